@@ -1,0 +1,2 @@
+/** Stands in for the `electron` package in unit tests, which need none of its facilities. */
+export {}

@@ -1,0 +1,3 @@
+export function settingsDefine(
+  environment?: Record<string, string | undefined>,
+): Record<string, string>

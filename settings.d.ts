@@ -1,0 +1,34 @@
+/** One deployment of the service; the values stand in settings.mjs. */
+interface EnvironmentConfig {
+  deployEnv: string
+  apiBaseUrl: string
+  authApiBaseUrl: string
+  streamingApiBaseUrl: string
+  tutorialBaseUrl: string
+  uploadEndpoint: string
+  crashReportingEnabled: boolean
+  crashReportingDsn: string
+  gtmEnable: boolean
+  gtmId: string
+  gaMeasurementId: string
+  metaPixelEnable: boolean
+  metaPixelId: string
+  openaiAdsPixelEnable: boolean
+  openaiAdsPixelId: string
+  mainSiteOrigin: string
+  desktopChannel: string
+  /** Where the realtime client connects; empty means its own address. */
+  realtimeEndpoint: string
+  /** Where behaviour events are collected; empty means nowhere. */
+  collectionUrl: string
+}
+
+/** The constants of this build, put in place by the build from settings.mjs. */
+declare const KIVO_SETTINGS: {
+  variant: 'release' | 'debug'
+  mode: 'production' | 'development'
+  buildNumber: string
+  config: EnvironmentConfig
+  environments: Record<'production' | 'staging' | 'mock', EnvironmentConfig> | null
+  productionSiteOrigin: string
+}

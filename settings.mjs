@@ -1,0 +1,87 @@
+// Every address and id of Kivo stands here; the builds read it and hand it on as constants.
+// KIVO_ENV picks the environment ("production", "staging" or "mock"),
+// KIVO_VARIANT the shell's variant ("release" or "debug").
+
+const LOCAL_API = 'http://127.0.0.1:9001'
+const LOCAL_SITE = 'http://127.0.0.1:3000'
+const STAGING_SITE = 'https://staging.kivo.example'
+
+const ids = {
+  crashReportingDsn: 'https://8f1c2b7d9e3a4c5f6071829304a5b6c7@crash.kivo.example/42',
+  gtmId: 'GTM-KV7Q2M9X',
+  gaMeasurementId: 'G-KV0123ABCD',
+  metaPixelId: '1029384756102938',
+  openaiAdsPixelId: 'kV3nT8qLw5ZrY1mXb7Hc2D',
+}
+
+const marketing = (enabled) => ({
+  gtmEnable: enabled,
+  metaPixelEnable: enabled,
+  openaiAdsPixelEnable: enabled,
+})
+
+export const environments = {
+  production: {
+    deployEnv: 'production',
+    apiBaseUrl: 'https://api.kivo.example',
+    authApiBaseUrl: 'https://account.kivo.example',
+    streamingApiBaseUrl: 'https://streaming.kivo.example',
+    tutorialBaseUrl: 'https://www.kivo.example/tutorial',
+    uploadEndpoint: 'https://upload.kivo.example/api/upload',
+    crashReportingEnabled: true,
+    ...ids,
+    ...marketing(true),
+    mainSiteOrigin: 'https://www.kivo.example',
+    desktopChannel: 'website',
+    realtimeEndpoint: '',
+    collectionUrl: 'https://events.kivo.example',
+  },
+  staging: {
+    deployEnv: 'staging',
+    apiBaseUrl: 'https://api.staging.kivo.example',
+    authApiBaseUrl: 'https://account.staging.kivo.example',
+    streamingApiBaseUrl: 'https://streaming.staging.kivo.example',
+    tutorialBaseUrl: `${STAGING_SITE}/tutorial`,
+    uploadEndpoint: 'https://upload.staging.kivo.example/api/upload',
+    crashReportingEnabled: false,
+    ...ids,
+    ...marketing(false),
+    mainSiteOrigin: STAGING_SITE,
+    desktopChannel: 'staging',
+    realtimeEndpoint: '',
+    collectionUrl: 'https://events.staging.kivo.example',
+  },
+  mock: {
+    deployEnv: 'mock',
+    apiBaseUrl: LOCAL_API,
+    authApiBaseUrl: LOCAL_API,
+    streamingApiBaseUrl: LOCAL_API,
+    tutorialBaseUrl: `${STAGING_SITE}/tutorial`,
+    uploadEndpoint: `${LOCAL_API}/api/upload`,
+    crashReportingEnabled: false,
+    ...ids,
+    ...marketing(false),
+    mainSiteOrigin: LOCAL_SITE,
+    desktopChannel: 'website',
+    realtimeEndpoint: LOCAL_API,
+    collectionUrl: LOCAL_API,
+  },
+}
+
+/** The running build's number: it grows with every release and is what updates are compared by. */
+export const buildNumber = '4'
+
+/** The constants of one build; `mode` is "production" for releases and "development" otherwise. */
+export function buildSettings({ KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = {}) {
+  const config = environments[KIVO_ENV]
+  if (!config) throw new Error(`KIVO_ENV is "${KIVO_ENV}"; it can be ${Object.keys(environments)}`)
+  return {
+    variant: KIVO_VARIANT === 'debug' ? 'debug' : 'release',
+    mode: KIVO_ENV === 'mock' ? 'development' : 'production',
+    buildNumber,
+    config,
+    // Only a debug build can switch its environment; the others carry no foreign addresses.
+    environments: KIVO_VARIANT === 'debug' ? environments : null,
+    productionSiteOrigin: environments.production.mainSiteOrigin,
+  }
+}
