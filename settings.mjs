@@ -74,7 +74,8 @@ export const buildNumber = '4'
 /** The constants of one build; `mode` is "production" for releases and "development" otherwise. */
 export function buildSettings({ KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = {}) {
   const config = environments[KIVO_ENV]
-  if (!config) throw new Error(`KIVO_ENV is "${KIVO_ENV}"; it can be ${Object.keys(environments)}`)
+  if (!config)
+    throw new Error(`KIVO_ENV is "${KIVO_ENV}"; it can be ${Object.keys(environments).join(', ')}`)
   return {
     variant: KIVO_VARIANT === 'debug' ? 'debug' : 'release',
     mode: KIVO_ENV === 'mock' ? 'development' : 'production',

@@ -1,0 +1,87 @@
+import { createHash } from 'node:crypto'
+import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { root, run, say, stop } from './run.mjs'
+
+const FONTS = ['fonts-noto-cjk', 'fonts-noto-color-emoji']
+
+export function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number)
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stop(`Kivo needs Node.js 20.19 or later; this is ${process.versions.node}. See nodejs.org.`)
+  }
+}
+
+/** Installs the packages when they are missing or the lock file has changed since. */
+export async function installPackages() {
+  const lock = createHash('sha256').update(readFileSync(join(root, 'package-lock.json')))
+  const digest = lock.digest('hex')
+  const stamp = join(root, 'node_modules/.kivo-installed')
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === digest) return
+
+  say('installing packages (about a minute the first time) …')
+  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
+  const { code, output } = await run(npm, ['ci', '--loglevel=error'], { quiet: true })
+  if (code !== 0) {
+    console.error(output)
+    stop('the packages could not be installed. Check the connection to the npm registry.')
+  }
+  writeFileSync(stamp, digest)
+}
+
+/** The Chromium program itself: the wrapper that Debian puts on PATH adds flags of its own. */
+export function findChromium() {
+  const named = process.env.KIVO_CHROMIUM
+  if (named) return isProgram(named) ? named : null
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome']
+  const onPath = (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+  const candidates = [
+    '/usr/lib/chromium/chromium',
+    ...onPath,
+    '/Applications/Chromium.app/Contents/MacOS/Chromium',
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  ]
+  return candidates.find(isProgram) ?? null
+}
+
+/** Brings Chromium and the fonts, where this machine lets us; otherwise says how. */
+export async function installChromium() {
+  const missing = []
+  if (!findChromium()) missing.push('chromium')
+  const debian = existsSync('/etc/debian_version')
+  if (debian) missing.push(...FONTS.filter((name) => !existsSync(`/usr/share/doc/${name}`)))
+  if (missing.length === 0) return
+
+  const command = `apt-get install ${missing.join(' ')}`
+  if (debian && process.getuid?.() === 0) {
+    say(`installing ${missing.join(', ')} …`)
+    const env = { DEBIAN_FRONTEND: 'noninteractive' }
+    const update = await run('apt-get', ['update'], { quiet: true, env })
+    const args = ['install', '-y', '--no-install-recommends', ...missing]
+    const install = await run('apt-get', args, { quiet: true, env })
+    if (install.code !== 0) {
+      console.error(update.output + install.output)
+      stop(`that did not work. Try it by hand: apt-get update && ${command}`)
+    }
+    return
+  }
+  if (missing.includes('chromium')) {
+    stop(
+      debian
+        ? `Chromium is missing. This brings it: sudo ${command}`
+        : 'Chromium is missing. Install it, or name its program in the variable KIVO_CHROMIUM.',
+    )
+  }
+  say(`some languages need fonts that are missing. This brings them: sudo ${command}`)
+}
+
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK)
+    return true
+  } catch {
+    return false
+  }
+}
