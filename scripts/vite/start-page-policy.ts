@@ -1,0 +1,58 @@
+import { createHash } from 'node:crypto'
+import type { Plugin } from 'vite'
+
+interface StartPagePolicyOptions {
+  /** Hosts of other firms whose scripts this build switches on. */
+  scriptHosts: readonly string[]
+  /** Also lets the page reach the local service on this machine. */
+  local: boolean
+}
+
+/**
+ * Gives the start page its content security policy. Scripts are narrow: the page's own files, its
+ * inline scripts by their digest, and the hosts named. Connections are wide, since the addresses
+ * for uploads and live audio arrive at run time.
+ */
+export function startPagePolicy({ scriptHosts, local }: StartPagePolicyOptions): Plugin {
+  const loopback = local ? ' http://127.0.0.1:* ws://127.0.0.1:*' : ''
+  return {
+    name: 'kivo:start-page-policy',
+    apply: 'build',
+    transformIndexHtml: {
+      order: 'post',
+      handler(html) {
+        const scripts = ["'self'", ...inlineDigests(html), ...scriptHosts]
+        const content = [
+          `default-src 'self'`,
+          `script-src ${scripts.join(' ')}`,
+          // Some primitives add a style element of their own.
+          `style-src 'self' 'unsafe-inline'`,
+          `img-src 'self' data: blob: https:${loopback}`,
+          `media-src 'self' data: blob: https:${loopback}`,
+          `font-src 'self' data:`,
+          `connect-src 'self' blob: data: https: wss:${loopback}`,
+          `frame-src https:${loopback}`,
+          `worker-src 'self' blob:`,
+          `object-src 'none'`,
+          `base-uri 'self'`,
+          `form-action 'self'`,
+        ].join('; ')
+        return [
+          {
+            tag: 'meta',
+            attrs: { 'http-equiv': 'Content-Security-Policy', content },
+            injectTo: 'head-prepend',
+          },
+        ]
+      },
+    },
+  }
+}
+
+function inlineDigests(html: string): string[] {
+  const inline = [...html.matchAll(/<script(?![^>]*\ssrc=)[^>]*>([\s\S]*?)<\/script>/g)]
+  return inline.map(([, code = '']) => {
+    const digest = createHash('sha256').update(code).digest('base64')
+    return `'sha256-${digest}'`
+  })
+}
