@@ -1,0 +1,44 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { createStorage } from './storage.ts'
+
+afterEach(() => {
+  vi.restoreAllMocks()
+  localStorage.clear()
+  sessionStorage.clear()
+})
+
+test('keeps texts and records, each in its own storage', () => {
+  const text = createStorage('item')
+  const record = createStorage<{ id: number } | null | 0>('item', { type: 'session', json: true })
+
+  text.set(7)
+  record.set({ id: 1 })
+  expect([text.get(), record.get()]).toEqual(['7', { id: 1 }])
+
+  text.set('')
+  record.set(0)
+  expect([text.get(), record.get()]).toEqual([null, 0])
+
+  record.remove()
+  expect(record.get()).toBeNull()
+})
+
+test('treats an unreadable item as missing and survives a refusing storage', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const record = createStorage('broken', { json: true })
+  localStorage.setItem('broken', '{')
+  expect(record.get()).toBeNull()
+
+  vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+    throw new DOMException('Access is denied', 'SecurityError')
+  })
+  expect(record.get()).toBeNull()
+  record.set({})
+  record.remove()
+  expect(log.mock.calls.map(([text]) => text as string)).toEqual([
+    '[storage] Error getting broken from storage:',
+    '[storage] Error getting broken from storage:',
+    '[storage] Error setting broken in storage:',
+    '[storage] Error removing broken from storage:',
+  ])
+})

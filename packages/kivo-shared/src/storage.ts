@@ -1,0 +1,180 @@
+import type { PriceSource, PricingAnchor } from './account-enums.ts'
+import { describeError } from './describe-error.ts'
+
+interface StorageOptions {
+  /** "session" lasts as long as the window, "local" survives restarts. */
+  type?: 'local' | 'session'
+}
+
+/** One item of the browser's storage. It is read anew each time, and a failure never reaches the caller. */
+export interface StorageAccessor<Value, Input = Value> {
+  /** The stored value; null when it is missing, empty or unreadable. */
+  get: () => Value | null
+  set: (value: Input) => void
+  remove: () => void
+}
+
+export function createStorage(
+  key: string,
+  options?: StorageOptions & { json?: false },
+): StorageAccessor<string, string | number>
+export function createStorage<Value>(
+  key: string,
+  options: StorageOptions & { json: true },
+): StorageAccessor<Value>
+export function createStorage<Value>(
+  key: string,
+  { type = 'local', json = false }: StorageOptions & { json?: boolean } = {},
+): StorageAccessor<Value> {
+  // Asked for at each use: where storage is refused, even naming it fails.
+  const storage = () => (type === 'session' ? window.sessionStorage : window.localStorage)
+
+  return {
+    get() {
+      try {
+        const text = storage().getItem(key)
+        if (!text) return null
+        return (json ? JSON.parse(text) : text) as Value
+      } catch (error) {
+        console.error(`[storage] Error getting ${key} from storage:`, describeError(error))
+        return null
+      }
+    },
+    set(value) {
+      try {
+        storage().setItem(key, json ? JSON.stringify(value) : String(value))
+      } catch (error) {
+        console.error(`[storage] Error setting ${key} in storage:`, describeError(error))
+      }
+    },
+    remove() {
+      try {
+        storage().removeItem(key)
+      } catch (error) {
+        console.error(`[storage] Error removing ${key} from storage:`, describeError(error))
+      }
+    },
+  }
+}
+
+/** The items that several features share. Those without an accessor are reserved. */
+export const keys = {
+  token: 'token',
+  loginWay: 'loginWay',
+  smid: 'smid',
+  priceSource: 'priceSource',
+  userPreferences: 'userPreferences',
+  analyticsClickStartForFree: 'ga4_click_start_for_free',
+  analyticsUserRecords: 'user_ga_records',
+  loginRemember: 'login_remember',
+  shownOnceFlags: 'shown_once_flags',
+  homePage: 'home_page',
+  recordingNote: 'recording_note',
+  quotaBoost: 'quota_boost',
+  quotaInfo: 'quota_info',
+  collectLink: 'collect_link',
+  inviteCode: 'invite_code',
+  pendingToast: 'pending_toast',
+  pricingAnchor: 'pricing_anchor',
+  pricingTeamSeatCount: 'pricing_team_seat_count',
+  isFirstLogin: 'is_first_login',
+  isRegister: 'is_register',
+  oauthRequestId: 'oauth_request_id',
+  pendingSubscribe: 'pending_subscribe',
+  exitIntentRetentionShown: 'exit_intent_retention_shown',
+  attribution: 'attribution',
+} as const
+
+/** The sign-in token; its presence means "signed in". */
+export const lsToken = createStorage(keys.token)
+export const lsLoginWay = createStorage(keys.loginWay)
+/** The last user who signed in on this device. */
+export const lsLoginRemember = createStorage(keys.loginRemember)
+/** "1" after the first sign-in of a user on this device. */
+export const ssIsFirstLogin = createStorage(keys.isFirstLogin, { type: 'session' })
+export const ssIsRegister = createStorage(keys.isRegister, { type: 'session' })
+export const ssInviteCode = createStorage<{ code: string; channel: string }>(keys.inviteCode, {
+  type: 'session',
+  json: true,
+})
+/** A share link to collect once the user is signed in. */
+export const ssCollectLink = createStorage<{ shareUrl: string }>(keys.collectLink, {
+  type: 'session',
+  json: true,
+})
+
+export interface UserPreferences {
+  /** The user who owns the record. */
+  uid?: string
+  feedbackEmail?: string
+  hideSpeechSegmentInfo?: boolean
+  realtimeTranscriptionEnabled?: boolean
+  retentionShownCount?: number
+  /** The local day, "YYYY-MM-DD", that `retentionShownCount` counts. */
+  retentionShownDate?: string
+  // Recently chosen languages, newest first.
+  asrLanguages?: readonly string[]
+  meetingLanguages?: readonly string[]
+  translationLanguages?: readonly string[]
+}
+export const lsUserPreferences = createStorage<UserPreferences>(keys.userPreferences, {
+  json: true,
+})
+export const lsShownOnceFlags = createStorage<readonly string[]>(keys.shownOnceFlags, {
+  json: true,
+})
+
+/** The note whose recording is under way. */
+export const lsRecordingNote = createStorage(keys.recordingNote)
+
+/** The subscription whose purchase has been started. */
+export const lsPriceSource = createStorage<{ source: PriceSource; goodsId: string }>(
+  keys.priceSource,
+  { json: true },
+)
+/** "true" while a credit-pack purchase is under way. */
+export const ssQuotaBoost = createStorage(keys.quotaBoost, { type: 'session' })
+/** The note from which that purchase was started. */
+export const ssQuotaInfo = createStorage<{ noteId: string }>(keys.quotaInfo, {
+  type: 'session',
+  json: true,
+})
+export const ssPricingAnchor = createStorage<PricingAnchor>(keys.pricingAnchor, {
+  type: 'session',
+  json: true,
+})
+export const ssPricingTeamSeatCount = createStorage<number>(keys.pricingTeamSeatCount, {
+  type: 'session',
+  json: true,
+})
+/** A subscription to start once the user is signed in. */
+export const ssPendingSubscribe = createStorage<{
+  planId: string
+  goodsId: string
+  source: PriceSource
+}>(keys.pendingSubscribe, { type: 'session', json: true })
+
+/** The device-fingerprint id. */
+export const lsSmid = createStorage(keys.smid)
+/** The page through which the user entered. */
+export const ssHomePage = createStorage(keys.homePage, { type: 'session' })
+/** The once-only marketing events that were sent for `uid`, each valued "1". */
+export const lsAnalyticsUserRecords = createStorage<{ uid: string } & Record<string, string>>(
+  keys.analyticsUserRecords,
+  { json: true },
+)
+
+/** What the landing address told about where the user came from. */
+export interface AttributionRecord {
+  gclid?: string
+  utmSource?: string
+  utmMedium?: string
+  utmCampaign?: string
+  utmTerm?: string
+  utmContent?: string
+  metaFbc?: string
+  openaiOppref?: string
+  landingPage: string
+  timestamp: number
+}
+export const lsAttribution = createStorage<AttributionRecord>(keys.attribution, { json: true })
