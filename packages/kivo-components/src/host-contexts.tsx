@@ -21,7 +21,8 @@ export interface TextLookup<Key extends string> {
   (key: Key, ...values: TextValue[]): ReactNode
 }
 
-export type KitMessageKey = keyof KitMessages
+/** The kit's own texts, and the app's one name for the trail that the kit draws. */
+export type KitMessageKey = keyof KitMessages | 'kivo_dashboard_0_1_0_breadcrumb_nav'
 
 export interface KivoIntl {
   t: TextLookup<KitMessageKey>
