@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { KivoDesktop } from '../../../bridge/api.ts'
+import { createDesktopBridge } from './desktop-bridge.ts'
+import { createWebBridge } from './web-bridge.ts'
+
+const desktop = {
+  update: {},
+  getStableDeviceId: () => Promise.resolve('shell-id'),
+} as KivoDesktop
+
+beforeEach(() => {
+  localStorage.clear()
+})
+
+afterEach(() => {
+  delete window.kivoDesktop
+  vi.unstubAllGlobals()
+})
+
+test('is made once, for the platform that it was first asked on', async () => {
+  const { getBridge, isDesktopRuntime } = await import('./get-bridge.ts')
+  window.kivoDesktop = desktop
+  const bridge = getBridge()
+  expect(bridge).toMatchObject({ runtime: 'desktop', update: desktop.update })
+
+  delete window.kivoDesktop
+  expect(getBridge()).toBe(bridge)
+  expect(isDesktopRuntime()).toBe(false)
+})
+
+test('remembers a supported language only', () => {
+  const { localePreference } = createDesktopBridge(desktop)
+  localePreference.set('zh-TW')
+  expect(localePreference.get()).toBe('zh-TW')
+
+  localStorage.setItem('app_locale', 'zh-tw')
+  expect(localePreference.get()).toBeNull()
+})
+
+test('keeps the language in a cookie on the web, English for users of the old site', () => {
+  const cookies = new Map([
+    ['old_logged', ''],
+    ['NEXT_LOCALE', 'ja'],
+  ])
+  vi.stubGlobal('document', {
+    get cookie() {
+      return [...cookies].map((pair) => pair.join('=')).join('; ')
+    },
+    set cookie(text: string) {
+      const [, name = '', value = '', age] = /^(\w+)=(.*?);.*max-age=(\d+)/.exec(text) ?? []
+      if (age === '0') cookies.delete(name)
+      else cookies.set(name, value)
+    },
+  })
+  const { localePreference } = createWebBridge()
+
+  expect(localePreference.get()).toBe('en')
+  expect([...cookies]).toEqual([['NEXT_LOCALE', 'en']])
+  localePreference.set('ja')
+  expect(localePreference.get()).toBe('ja')
+})
+
+test('has one device id on the web and one question before leaving', async () => {
+  const bridge = createWebBridge()
+  const id = await bridge.getStableDeviceId()
+  expect(id).toMatch(/^[\da-f-]{36}$/)
+  expect(await bridge.getStableDeviceId()).toBe(id)
+
+  const leaves = () => window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
+  await bridge.closeGuard.setEnabled(true)
+  await bridge.closeGuard.setEnabled(true)
+  expect(leaves()).toBe(false)
+  await bridge.closeGuard.setEnabled(false)
+  expect(leaves()).toBe(true)
+})
+
+test.each([
+  ['granted', 'granted'],
+  ['prompt', 'not-determined'],
+  [undefined, 'unknown'],
+])('tells the microphone permission %s as %s', async (state, status) => {
+  vi.stubGlobal('navigator', {
+    permissions: {
+      query: () => (state ? Promise.resolve({ state }) : Promise.reject(new TypeError())),
+    },
+  })
+  expect(await createWebBridge().mic.requestAccess()).toEqual({ ok: true, status })
+})
