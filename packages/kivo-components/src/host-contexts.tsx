@@ -21,8 +21,9 @@ export interface TextLookup<Key extends string> {
   (key: Key, ...values: TextValue[]): ReactNode
 }
 
-/** The kit's own texts, and the app's one name for the trail that the kit draws. */
-export type KitMessageKey = keyof KitMessages | 'kivo_dashboard_0_1_0_breadcrumb_nav'
+/** The kit's own texts, and those of the app that name parts the kit draws. */
+export type KitMessageKey =
+  keyof KitMessages | 'kivo_dashboard_0_1_0_breadcrumb_nav' | 'kivo_dashboard_0_1_0_close'
 
 export interface KivoIntl {
   t: TextLookup<KitMessageKey>
