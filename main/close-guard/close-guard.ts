@@ -1,0 +1,27 @@
+import { app, type BrowserWindow } from 'electron'
+import { getMainWindow, handleCall, sendEvent } from '../ipc.ts'
+import { bringToFront } from '../window/bring-to-front.ts'
+import { createCloseGuard } from './guard.ts'
+
+export const closeGuard = createCloseGuard({
+  notifyCloseRequested() {
+    const window = getMainWindow()
+    // The question appears in the page, so the page has to be seen.
+    if (window) bringToFront(window)
+    sendEvent('closeGuardCloseRequested')
+  },
+  quit: () => app.quit(),
+})
+
+export function registerCloseGuardIpc() {
+  handleCall('closeGuardSetEnabled', (enabled) => closeGuard.setEnabled(enabled))
+  handleCall('closeGuardConfirm', () => closeGuard.confirmClose())
+}
+
+export function guardWindow(window: BrowserWindow) {
+  window.on('close', (event) => {
+    if (closeGuard.handleCloseRequest()) event.preventDefault()
+  })
+  // A page that is gone has nothing to lose any more, and could not answer either.
+  window.webContents.on('render-process-gone', () => closeGuard.setEnabled(false))
+}

@@ -1,0 +1,54 @@
+import { randomUUID } from 'node:crypto'
+import { createWriteStream } from 'node:fs'
+import { rename, rm } from 'node:fs/promises'
+import { Readable } from 'node:stream'
+import { pipeline } from 'node:stream/promises'
+import type { ReadableStream } from 'node:stream/web'
+import { dialog, net } from 'electron'
+import type { BridgeResult } from '../../bridge/api.ts'
+import { toErrorMessage } from '../error-message.ts'
+import { handleCall } from '../ipc.ts'
+import { isRecord } from '../json-file.ts'
+
+export function registerDownloadIpc() {
+  handleCall('download', async (request) => {
+    const { url, filename } = isRecord(request) ? request : {}
+    if (typeof url !== 'string' || !/^https?:\/\//.test(url)) {
+      return { ok: false, error: 'invalid download url' }
+    }
+    try {
+      return await download(url, typeof filename === 'string' ? filename : proposeFileName(url))
+    } catch (failure) {
+      return { ok: false, error: toErrorMessage(failure) }
+    }
+  })
+}
+
+async function download(url: string, proposedName: string): Promise<BridgeResult> {
+  const response = await net.fetch(url)
+  if (!response.ok || !response.body) return { ok: false, error: `HTTP ${response.status}` }
+
+  const { canceled, filePath } = await dialog.showSaveDialog({ defaultPath: proposedName })
+  if (canceled || !filePath) {
+    await response.body.cancel()
+    return { ok: false, canceled: true }
+  }
+  await saveWhole(Readable.fromWeb(response.body as ReadableStream), filePath)
+  return { ok: true, path: filePath }
+}
+
+/** Writes beside the target and renames, so that a broken download never replaces a file. */
+export async function saveWhole(content: Readable, filePath: string) {
+  const part = `${filePath}.${randomUUID()}.part`
+  try {
+    await pipeline(content, createWriteStream(part))
+    await rename(part, filePath)
+  } catch (failure) {
+    await rm(part, { force: true })
+    throw failure
+  }
+}
+
+/** The last named part of the address, as it is written there. */
+export const proposeFileName = (url: string) =>
+  new URL(url).pathname.split('/').findLast((segment) => segment !== '') ?? 'download'

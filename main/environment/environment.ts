@@ -1,0 +1,22 @@
+import { isRuntimeEnvironment, type RuntimeEnvironment } from '../../bridge/api.ts'
+import { handleCall } from '../ipc.ts'
+import { isRecord, readJsonFile, userDataFile, writeJsonFile } from '../json-file.ts'
+import { restartApp } from '../restart.ts'
+
+const environmentFile = () => userDataFile('environment.json')
+
+export const getCurrentEnvironment = () => readPersistedEnvironment(environmentFile())
+
+export function readPersistedEnvironment(filePath: string): RuntimeEnvironment {
+  const file = readJsonFile(filePath)
+  return isRecord(file) && isRuntimeEnvironment(file.environment) ? file.environment : 'staging'
+}
+
+/** The menu asks the page for a switch; the page comes back with the user's consent. */
+export function registerEnvironmentIpc() {
+  handleCall('environmentApplySwitch', (environment) => {
+    if (!isRuntimeEnvironment(environment)) return
+    writeJsonFile(environmentFile(), { environment })
+    restartApp()
+  })
+}

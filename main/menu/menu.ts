@@ -1,0 +1,101 @@
+import { Menu, type MenuItemConstructorOptions } from 'electron'
+import { RUNTIME_ENVIRONMENT_IDS, type RuntimeEnvironment } from '../../bridge/api.ts'
+import { closeGuard } from '../close-guard/close-guard.ts'
+import { getCurrentEnvironment } from '../environment/environment.ts'
+import { getMainWindow, sendEvent } from '../ipc.ts'
+import { isOpenToDevelopers, isPackagedDebugBuild } from '../settings.ts'
+
+const ENVIRONMENT_LABELS: Record<RuntimeEnvironment, string> = {
+  production: 'Production',
+  staging: 'Staging',
+  mock: 'Mock',
+}
+
+export function registerApplicationMenu() {
+  const isMac = process.platform === 'darwin'
+  // Without a menu of ours the framework would show its own, with developer tools.
+  const menu =
+    isMac || isOpenToDevelopers()
+      ? Menu.buildFromTemplate(
+          buildMenu({
+            isMac,
+            developerTools: isOpenToDevelopers(),
+            environment: isPackagedDebugBuild() ? getCurrentEnvironment() : null,
+          }),
+        )
+      : null
+  Menu.setApplicationMenu(menu)
+}
+
+interface MenuOptions {
+  isMac: boolean
+  developerTools: boolean
+  /** The environment in force, where it can be switched. */
+  environment: RuntimeEnvironment | null
+}
+
+export function buildMenu(options: MenuOptions): MenuItemConstructorOptions[] {
+  const { isMac, developerTools, environment } = options
+  return [
+    ...(isMac ? [applicationMenu] : []),
+    { role: 'editMenu' },
+    ...(isMac || developerTools ? [viewMenu(developerTools)] : []),
+    ...(environment ? [environmentMenu(environment)] : []),
+    { role: 'windowMenu' },
+    { role: 'help', submenu: [] },
+  ]
+}
+
+const applicationMenu: MenuItemConstructorOptions = {
+  label: 'Kivo',
+  submenu: [
+    { role: 'services' },
+    { type: 'separator' },
+    { role: 'hide' },
+    { role: 'hideOthers' },
+    { role: 'unhide' },
+    { type: 'separator' },
+    { role: 'quit' },
+  ],
+}
+
+// Item by item, since macOS adds a full-screen item of its own to the standard view menu's.
+const viewMenu = (developerTools: boolean): MenuItemConstructorOptions => ({
+  label: 'View',
+  submenu: [
+    { label: 'Reload', accelerator: 'CmdOrCtrl+R', click: () => reload() },
+    {
+      label: 'Force Reload',
+      accelerator: 'Shift+CmdOrCtrl+R',
+      click: () => reload({ ignoreCache: true }),
+    },
+    ...(developerTools ? [{ role: 'toggleDevTools' as const }] : []),
+    { type: 'separator' },
+    { role: 'resetZoom' },
+    { role: 'zoomIn' },
+    { role: 'zoomOut' },
+  ],
+})
+
+/** A reload would lose the same work as a close. */
+function reload({ ignoreCache = false } = {}) {
+  const page = getMainWindow()?.webContents
+  if (!page || closeGuard.isArmed()) return
+  if (ignoreCache) page.reloadIgnoringCache()
+  else page.reload()
+}
+
+const environmentMenu = (current: RuntimeEnvironment): MenuItemConstructorOptions => ({
+  label: 'Environment',
+  submenu: RUNTIME_ENVIRONMENT_IDS.map((environment) => ({
+    label: ENVIRONMENT_LABELS[environment],
+    type: 'checkbox',
+    checked: environment === current,
+    enabled: environment !== current,
+    click(item) {
+      // The page asks the user first, so the choice isn't made yet.
+      item.checked = false
+      sendEvent('environmentSwitchRequested', environment)
+    },
+  })),
+})

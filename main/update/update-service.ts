@@ -1,0 +1,158 @@
+import type {
+  BridgeResult,
+  UpdateProgress,
+  UpdateState,
+  UpdateVersionInfo,
+} from '../../bridge/api.ts'
+import type { CloseGuard } from '../close-guard/guard.ts'
+import { toErrorMessage } from '../error-message.ts'
+import type { PendingInstall, UpdaterPersistence } from './pending-install.ts'
+import type { UpdaterClient } from './updater-client.ts'
+
+const UPDATE_POLL_INTERVAL_MS = 15 * 60 * 1000
+const CHECKABLE_STATUSES = ['idle', 'available', 'error']
+const POLLABLE_STATUSES = ['idle', 'available']
+const NO_PROGRESS: UpdateProgress = { percent: 0, bytesPerSecond: 0, transferred: 0, total: 0 }
+
+interface UpdateServiceDeps {
+  client: UpdaterClient
+  persistence: UpdaterPersistence
+  closeGuard: Pick<CloseGuard, 'isArmed' | 'standAside'>
+  currentVersion: string
+  currentBuild: number
+  signature: string
+  sendState: (state: UpdateState) => void
+}
+
+/** What a change gives; the rest of a state belongs to the running build. */
+type Change = Pick<UpdateState, 'status' | 'info' | 'progress' | 'error'>
+
+export function createUpdateService(deps: UpdateServiceDeps) {
+  const { client, persistence, closeGuard, currentVersion, currentBuild, signature } = deps
+  const running = { currentVersion, currentBuild, signature }
+  let state: UpdateState = { ...running, ...readStartState() }
+
+  /** A start tells whether the installation before it took. */
+  function readStartState(): Change & Pick<UpdateState, 'upgradeConfirmedVersion'> {
+    const pending = persistence.readPending()
+    if (!pending) return { status: 'idle' }
+    persistence.clearPending()
+    if (isInstalled(pending)) return { status: 'idle', upgradeConfirmedVersion: pending.version }
+    return { status: 'error', info: pending, error: { stage: 'install' } }
+  }
+
+  function isInstalled({ version, buildNumber }: PendingInstall) {
+    return version === currentVersion || (buildNumber > 0 && currentBuild >= buildNumber)
+  }
+
+  function transition(change: Change) {
+    const { upgradeConfirmedVersion } = state
+    state = { ...running, ...change, ...(upgradeConfirmedVersion && { upgradeConfirmedVersion }) }
+    deps.sendState(state)
+  }
+
+  /** Ends a failed step in "error", from where the page may try it again. */
+  function fail(
+    stage: 'download' | 'install',
+    info: UpdateVersionInfo,
+    failure: unknown,
+  ): BridgeResult {
+    const message = toErrorMessage(failure)
+    transition({ status: 'error', info, error: { stage, message } })
+    return { ok: false, error: message }
+  }
+
+  const canStart = (stage: 'download' | 'install') =>
+    state.status === (stage === 'download' ? 'available' : 'ready') || state.error?.stage === stage
+
+  async function check(): Promise<BridgeResult> {
+    if (!CHECKABLE_STATUSES.includes(state.status)) return { ok: true }
+    transition({ status: 'checking' })
+    try {
+      const info = await client.check()
+      transition(info ? { status: 'available', info } : { status: 'idle' })
+      return { ok: true }
+    } catch (failure) {
+      transition({ status: 'idle' })
+      return { ok: false, error: toErrorMessage(failure) }
+    }
+  }
+
+  async function download(): Promise<BridgeResult> {
+    const { info } = state
+    if (!info || !canStart('download')) {
+      return { ok: false, error: `cannot download in status: ${state.status}` }
+    }
+    const report = (progress: UpdateProgress) =>
+      transition({ status: 'downloading', info, progress })
+    report(NO_PROGRESS)
+    try {
+      await client.download(report)
+    } catch (failure) {
+      return fail('download', info, failure)
+    }
+    transition({ status: 'ready', info })
+    return { ok: true }
+  }
+
+  async function install(): Promise<BridgeResult> {
+    let { info } = state
+    if (!info || !canStart('install')) {
+      return { ok: false, error: `cannot install in status: ${state.status}` }
+    }
+    transition({ status: 'installing', info })
+    try {
+      if (!client.hasDownload()) {
+        info = await downloadAgain()
+        // A recording may have begun meanwhile; the page asks before it is interrupted.
+        if (closeGuard.isArmed()) {
+          transition({ status: 'ready', info })
+          return { ok: true }
+        }
+      }
+      await quitAndInstall(info)
+      return { ok: true }
+    } catch (failure) {
+      return fail('install', info, failure)
+    }
+  }
+
+  /** An installation retried after a restart has nothing to install yet. */
+  async function downloadAgain(): Promise<UpdateVersionInfo> {
+    const info = await client.check()
+    if (!info) throw new Error('the update is no longer offered')
+    await client.download(() => {})
+    return info
+  }
+
+  async function quitAndInstall({ version, buildNumber = 0 }: UpdateVersionInfo) {
+    persistence.writePending({ version, buildNumber })
+    // The user has agreed to quit, so the guard must not hold it any more.
+    const resumeGuard = closeGuard.standAside()
+    try {
+      await client.install()
+    } catch (failure) {
+      resumeGuard()
+      persistence.clearPending()
+      throw failure
+    }
+  }
+
+  function poll() {
+    if (POLLABLE_STATUSES.includes(state.status)) void check()
+  }
+
+  return {
+    getState: (): UpdateState => ({ ...state }),
+    check,
+    download,
+    install,
+
+    /** Looks for updates now and from time to time, until the returned function is called. */
+    start(): () => void {
+      poll()
+      const timer = setInterval(poll, UPDATE_POLL_INTERVAL_MS)
+      return () => clearInterval(timer)
+    },
+  }
+}

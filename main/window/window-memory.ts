@@ -1,0 +1,89 @@
+import type { BrowserWindow, Rectangle } from 'electron'
+import type { WindowPreset } from '../../bridge/api.ts'
+import { isRecord, readJsonFile, writeJsonFile } from '../json-file.ts'
+
+/** The workbench window as the user left it. */
+export interface WorkbenchWindowState {
+  /** The bounds it has when neither maximised nor minimised. */
+  bounds: Rectangle
+  maximized: boolean
+}
+
+/** The window reports the shell's own changes too; for so long they aren't the user's. */
+const PROGRAMMATIC_APPLY_SUPPRESS_MS = 1000
+const SAMPLE_DEBOUNCE_MS = 500
+
+export const isWindowPreset = (value: unknown): value is WindowPreset =>
+  value === 'login' || value === 'workbench'
+
+const isNumber = (value: unknown): value is number => Number.isFinite(value)
+
+export function parseWorkbenchWindowState(value: unknown): WorkbenchWindowState | null {
+  if (!isRecord(value) || !isRecord(value.bounds)) return null
+  const { x, y, width, height } = value.bounds
+  if (!isNumber(x) || !isNumber(y) || !isNumber(width) || !isNumber(height)) return null
+  if (width <= 0 || height <= 0 || typeof value.maximized !== 'boolean') return null
+  return { bounds: { x, y, width, height }, maximized: value.maximized }
+}
+
+/** Remembers the preset in force and the workbench window's place, across runs. */
+export function createWindowMemory(filePath: string) {
+  const saved = readJsonFile(filePath)
+  const file = isRecord(saved) ? saved : {}
+  let preset: WindowPreset = isWindowPreset(file.preset) ? file.preset : 'login'
+  let workbench = parseWorkbenchWindowState(file.workbenchState)
+
+  // What the window shows; in full screen it lags behind the preset in force.
+  let appliedPreset: WindowPreset | null = null
+  let suppressedUntil = 0
+
+  function persist() {
+    try {
+      writeJsonFile(filePath, { preset, workbenchState: workbench })
+    } catch {
+      // The next change writes again.
+    }
+  }
+
+  function sample(window: BrowserWindow) {
+    if (preset !== 'workbench' || appliedPreset !== 'workbench') return
+    if (Date.now() < suppressedUntil) return
+    if (window.isDestroyed() || window.isFullScreen() || window.isMinimized()) return
+    workbench = { bounds: window.getNormalBounds(), maximized: window.isMaximized() }
+  }
+
+  return {
+    getPreset: () => preset,
+    getWorkbench: () => workbench,
+    getAppliedPreset: () => appliedPreset,
+
+    setPreset(next: WindowPreset) {
+      preset = next
+      persist()
+    },
+
+    /** To be called just before the shell itself changes the window. */
+    noteApply(next: WindowPreset) {
+      appliedPreset = next
+      suppressedUntil = Date.now() + PROGRAMMATIC_APPLY_SUPPRESS_MS
+    },
+
+    watch(window: BrowserWindow) {
+      let timer: NodeJS.Timeout | undefined
+      const onChange = () => {
+        sample(window)
+        clearTimeout(timer)
+        timer = setTimeout(persist, SAMPLE_DEBOUNCE_MS)
+      }
+      window.on('resize', onChange)
+      window.on('move', onChange)
+      window.on('maximize', onChange)
+      window.on('unmaximize', onChange)
+      window.on('close', () => {
+        clearTimeout(timer)
+        sample(window)
+        persist()
+      })
+    },
+  }
+}
