@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest'
+import { isFullPageHref, toFullPageUrl, toSitePath, toSpaPath } from './site-paths.ts'
+
+test.each([
+  ['/dashboard', '/'],
+  ['/dashboard?tab=1', '/?tab=1'],
+  ['/dashboard/note/7?record=1', '/note/7?record=1'],
+  ['/signin', '/signin'],
+])('%s is the route %s', (site, route) => {
+  expect(toSpaPath(site)).toBe(route)
+  expect(isFullPageHref(site)).toBe(false)
+})
+
+test.each(['/', '/note/7', '/shared/8', '/signin', '/nowhere'])(
+  '%s leads back to itself',
+  (route) => {
+    expect(toSpaPath(toSitePath(route))).toBe(route)
+  },
+)
+
+test.each([
+  ['/login?pos=team', 'http://127.0.0.1:3000/login?pos=team'],
+  ['/dashboards', 'http://127.0.0.1:3000/dashboards'],
+  ['https://elsewhere.example/x', 'https://elsewhere.example/x'],
+])('%s is a page of the web site', (href, url) => {
+  expect(isFullPageHref(href)).toBe(true)
+  expect(toFullPageUrl(href)).toBe(url)
+})

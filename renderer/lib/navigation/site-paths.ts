@@ -1,0 +1,34 @@
+import { env, routeBasename } from '../env.ts'
+
+// Features name places as the web site does: "/dashboard", "/dashboard/note/7", "/login?pos=team".
+// Both builds turn these site paths into routes of their own or into pages of the web site.
+
+const WORKBENCH = /^\/dashboard(?=$|[/?#])/
+const WORKBENCH_ROUTES = /^\/(?:(?:note|shared)\/.*)?$/
+const OWN_ROUTES = /^\/signin(?=$|[/?#])/
+
+/** The route of a site path, query and fragment kept. */
+export function toSpaPath(href: string): string {
+  const path = href.replace(WORKBENCH, '')
+  return path.startsWith('/') ? path : `/${path}`
+}
+
+/** The address that loads a workbench place as a new page in this build. */
+export function toFullPagePath(href: string): string {
+  return routeBasename === '/' ? toSpaPath(href) : href
+}
+
+/** Whether the web site, not this interface, shows the place. */
+export function isFullPageHref(href: string): boolean {
+  return !WORKBENCH.test(href) && !OWN_ROUTES.test(href) && !/^[?#]/.test(href)
+}
+
+export function toFullPageUrl(href: string): string {
+  return new URL(href, env.mainSiteUrl).href
+}
+
+/** The site path of a route; what isn't part of the workbench stays as it is. */
+export function toSitePath(route: string): string {
+  if (!WORKBENCH_ROUTES.test(route)) return route
+  return route === '/' ? '/dashboard' : `/dashboard${route}`
+}

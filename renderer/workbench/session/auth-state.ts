@@ -1,0 +1,56 @@
+import type { CurrentUserReply, UserProfile } from 'kivo-shared/api/account.ts'
+import type { TeamInfo } from 'kivo-shared/api/billing.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { lsLoginRemember, lsLoginWay, lsToken, ssIsFirstLogin } from 'kivo-shared/storage.ts'
+import type { UserState } from '../../stores/user-store.ts'
+
+interface AuthStateDeps {
+  getCurrentUser: () => Promise<CurrentUserReply>
+  getTeamInfo: () => Promise<TeamInfo | null>
+  validateAndUpdatePreferences: (userId: string) => void
+  userStore: Pick<UserState, 'updateUserInfo' | 'updateTeamInfo' | 'resetUserState'>
+  /** What belongs to one user: forgotten when another one signs in. */
+  resetPersonal: () => void
+  /** What belongs to one session: forgotten at every sign-out. */
+  resetSession: () => void
+  /** Tells analytics and crash reports who is signed in, or that nobody is. */
+  identify: (userId: string | null) => void
+}
+
+/** Loads the signed-in user into the stores, and clears them again. */
+export function createAuthState(deps: AuthStateDeps) {
+  async function restoreAuthState(isLoginAction = false): Promise<UserProfile> {
+    const [{ user }, teamInfo] = await Promise.all([
+      deps.getCurrentUser(),
+      deps.getTeamInfo().catch((error: unknown) => {
+        console.error('[restoreAuthState] getTeamInfo failed', describeError(error))
+        return null
+      }),
+    ])
+    const { userId, name, email, portrait, authType } = user
+    deps.userStore.updateUserInfo({ userid: userId, username: name, email, portrait, authType })
+    deps.userStore.updateTeamInfo(teamInfo)
+
+    const isFirstLogin = lsLoginRemember.get() !== userId
+    if (isFirstLogin) {
+      lsLoginRemember.set(userId)
+      deps.resetPersonal()
+    }
+    if (isLoginAction && isFirstLogin) ssIsFirstLogin.set('1')
+    else if (isLoginAction) ssIsFirstLogin.remove()
+
+    deps.validateAndUpdatePreferences(userId)
+    deps.identify(userId)
+    return user
+  }
+
+  function clearAuthState(): void {
+    lsToken.remove()
+    lsLoginWay.remove()
+    deps.userStore.resetUserState()
+    deps.resetSession()
+    deps.identify(null)
+  }
+
+  return { restoreAuthState, clearAuthState }
+}

@@ -1,0 +1,199 @@
+import { describeError } from 'kivo-shared/describe-error.ts'
+import type { RuntimeBridge } from '../../lib/bridge/runtime-bridge.ts'
+import { saveAuthState, type DesktopAuthState } from '../session/desktop-session.ts'
+import { parseAuthCallback } from './auth-callback.ts'
+import {
+  DesktopAuthBusinessError,
+  isExpiredAuthError,
+  type DesktopAuthApi,
+} from './desktop-auth-api.ts'
+import { generateCodeChallenge, generateCodeVerifier, generateState } from './pkce.ts'
+
+/** Long enough for "Logging in…" to be read. */
+export const EXCHANGING_MIN_DURATION_MS = 800
+
+export type SignInStatus =
+  'idle' | 'waiting' | 'exchanging' | 'succeeded' | 'failed' | 'timeout' | 'cancelled'
+
+export interface SignInFlowState {
+  status: SignInStatus
+  flowId: string | null
+}
+
+interface ActiveSignInFlow {
+  flowId: string
+  loginUrl: string
+  pollToken: string
+  expiresAt: number
+  state: string
+  codeVerifier: string
+}
+
+interface SignInFlowDeps {
+  authApi: DesktopAuthApi
+  bridge: Pick<RuntimeBridge, 'openLoginUrl' | 'onDeepLink'>
+  desktopLoginUrl: string
+  /** Loads the user; answers false when the service refuses the new session. */
+  onSessionEstablished?: (session: DesktopAuthState) => Promise<boolean>
+}
+
+export type SignInFlow = ReturnType<typeof createSignInFlow>
+
+/**
+ * One sign-in after the other: opens the login page in the browser, then waits for the service's
+ * word or for the browser's link, whichever comes first, and exchanges the code for a session.
+ */
+export function createSignInFlow(deps: SignInFlowDeps) {
+  const { authApi, bridge, desktopLoginUrl } = deps
+  const listeners = new Set<(state: SignInFlowState) => void>()
+  let current: SignInFlowState = { status: 'idle', flowId: null }
+  let active: ActiveSignInFlow | null = null
+  let starting: Promise<boolean> | null = null
+  // Counts the starts: one that has been overtaken stops after its next wait.
+  let latestStart = 0
+  let disarm = () => {}
+
+  function move(status: SignInStatus, flowId: string | null) {
+    current = { status, flowId }
+    for (const listener of [...listeners]) listener(current)
+  }
+
+  /** Forgets the waiting flow with all that was armed for it, then shows how it went on. */
+  function leave(status: SignInStatus, flowId: string | null) {
+    disarm()
+    disarm = () => {}
+    active = null
+    move(status, flowId)
+  }
+
+  async function open(): Promise<boolean> {
+    const start = ++latestStart
+    const outdated = () => start !== latestStart
+    let flowId: string | null = null
+    try {
+      const codeVerifier = generateCodeVerifier()
+      const state = generateState()
+      const codeChallenge = await generateCodeChallenge(codeVerifier)
+      if (outdated()) return false
+
+      const session = await authApi.createSession({ state, codeChallenge, desktopLoginUrl })
+      if (outdated()) return false
+
+      const { loginUrl, pollToken, expiresAt, pollInterval } = session
+      const flow = { flowId: session.flowId, loginUrl, pollToken, expiresAt, state, codeVerifier }
+      active = flow
+      flowId = flow.flowId
+      move('waiting', flowId)
+
+      const { ok } = await bridge.openLoginUrl(loginUrl)
+      if (outdated()) return false
+      if (!ok) {
+        leave('failed', flowId)
+        return false
+      }
+      disarm = arm(flow, pollInterval * 1000)
+      return true
+    } catch (error) {
+      if (outdated()) return false
+      console.error('[sign-in-flow] start failed:', describeError(error))
+      leave('failed', null)
+      return false
+    }
+  }
+
+  /** Listens on every road by which the flow can end; gives the function that stops listening. */
+  function arm(flow: ActiveSignInFlow, interval: number): () => void {
+    const poll = () => void pollOnce(flow)
+    const pollTimer = setInterval(poll, interval)
+    const expiryTimer = setTimeout(
+      () => leave('timeout', flow.flowId),
+      Math.max(0, flow.expiresAt - Date.now()),
+    )
+    window.addEventListener('focus', poll)
+    const offDeepLink = bridge.onDeepLink((url) => {
+      const link = parseAuthCallback(url)
+      if (link?.flowId === flow.flowId && link.state === flow.state) void settle(flow, link.code)
+    })
+    return () => {
+      clearInterval(pollTimer)
+      clearTimeout(expiryTimer)
+      window.removeEventListener('focus', poll)
+      offDeepLink()
+    }
+  }
+
+  async function pollOnce(flow: ActiveSignInFlow) {
+    try {
+      const { status, code } = await authApi.pollSession(flow.flowId, flow.pollToken)
+      if (flow !== active) return
+      if (status === 'completed' && code) await settle(flow, code)
+      else if (status === 'expired') leave('timeout', flow.flowId)
+      else if (status === 'consumed') leave('failed', flow.flowId)
+    } catch (error) {
+      // A lost connection is no answer: the next poll asks again.
+      if (flow !== active || !(error instanceof DesktopAuthBusinessError)) return
+      leave(isExpiredAuthError(error) ? 'timeout' : 'failed', flow.flowId)
+    }
+  }
+
+  async function settle(flow: ActiveSignInFlow, code: string) {
+    if (flow !== active) return
+    const { flowId, codeVerifier } = flow
+    leave('exchanging', flowId)
+    const shownLongEnough = new Promise((resolve) => {
+      setTimeout(resolve, EXCHANGING_MIN_DURATION_MS)
+    })
+    try {
+      const { token } = await authApi.login({ flowId, code, codeVerifier })
+      const session = { token }
+      saveAuthState(session)
+      const accepted = (await deps.onSessionEstablished?.(session)) ?? true
+      if (!accepted) {
+        move('failed', flowId)
+        return
+      }
+      await shownLongEnough
+      move('succeeded', flowId)
+    } catch (error) {
+      console.error('[sign-in-flow] login failed:', describeError(error))
+      move(isExpiredAuthError(error) ? 'timeout' : 'failed', flowId)
+    }
+  }
+
+  /** Starts a flow; a start under way, or a flow that waits already, is joined. */
+  function start(): Promise<boolean> {
+    if (starting) return starting
+    if (active) return Promise.resolve(true)
+    const opening = open().finally(() => {
+      if (starting === opening) starting = null
+    })
+    starting = opening
+    return opening
+  }
+
+  function abandon(status: SignInStatus, flowId: string | null) {
+    latestStart++
+    starting = null
+    leave(status, flowId)
+  }
+
+  return {
+    getState: () => current,
+    subscribe(listener: (state: SignInFlowState) => void) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+    start,
+    retry: start,
+    /** Opens the waiting flow's login page again. */
+    reopen() {
+      if (active) void bridge.openLoginUrl(active.loginUrl).catch(() => {})
+    },
+    cancel() {
+      if (active) abandon('cancelled', active.flowId)
+    },
+    reset() {
+      abandon('idle', null)
+    },
+  }
+}
