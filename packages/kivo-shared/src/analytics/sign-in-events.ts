@@ -1,0 +1,3 @@
+import { click } from './event.ts'
+
+export const AC2026102201 = () => click('AC2026102201', '启动页', 'get started')

@@ -1,0 +1,74 @@
+import type { BrowserCode, FeedbackCode, OsCode } from './adapter.ts'
+import { click, dialogView, exposure, pageView, result } from './event.ts'
+
+// Home
+export const AVS2025052006 = (os: OsCode, browser: BrowserCode) =>
+  pageView('AVS2025052006', '工作台', { page_business_type: os, page_type: browser })
+export const AC2025022720 = () => click('AC2025022720', '录音页', 'Record audio')
+export const AC2025022728 = () => click('AC2025022728', '文件导入弹窗', '上传')
+export const AC2025052001 = () => click('AC2025052001', '工作台', '三方会议')
+export const AC2025070304 = () => click('AC2025070304', '工作台', 'YouTube')
+
+// Navigation bar
+export const AC2025022716 = (source: string) =>
+  click('AC2025022716', '工作台导航栏', '账户模块', { source })
+export const AC2026102202 = () => click('AC2026102202', '工作台导航栏', '订阅')
+/** "1" when the badge offers a new version, "2" in its other states. */
+export const AC2026102203 = (badge: '1' | '2') =>
+  click('AC2026102203', '工作台导航栏', '更新', { page_business_type: badge })
+
+// Account menu
+export const AC2025022717 = () => click('AC2025022717', '账户信息弹窗', '退出登录')
+export const AC2025022718 = () => click('AC2025022718', '账户信息弹窗', 'My Privileges')
+export const AC2026090701 = () => click('AC2026090701', '账户信息弹窗', '回收站')
+export const VS2026061701 = () => dialogView('VS2026061701', '账号删除确认弹窗')
+export const AC2026061701 = () => click('AC2026061701', '账号删除确认弹窗', '删除')
+
+// Apps for other platforms
+export const EE2025022708 = (source: string) =>
+  exposure('EE2025022708', '下载应用页', '下载移动端app（工作台）', { source })
+export const AC2025022706 = (platform: 'Mac' | '苹果' | '安卓' | 'Web') =>
+  click('AC2025022706', '下载应用页', '应用商店', { element_business_type: platform })
+
+// Feedback
+export const VS2025022702 = (source: FeedbackCode, os: OsCode, pageType?: string) =>
+  dialogView('VS2025022702', '反馈弹窗', feedback(source, os, pageType))
+export const AC2025022713 = (source: FeedbackCode, os: OsCode, pageType?: string) =>
+  click('AC2025022713', '反馈页', 'Contact Us', feedback(source, os, pageType))
+export const AC2025022714 = (source: FeedbackCode, os: OsCode, pageType?: string) =>
+  click('AC2025022714', '反馈页', '提交', feedback(source, os, pageType))
+const feedback = (source: FeedbackCode, os: OsCode, pageType?: string) => ({
+  source,
+  element_business_type: os,
+  page_type: pageType,
+})
+
+// First start: the field of work, then the features
+export const AVS2026080701 = () => pageView('AVS2026080701', '职业页')
+export const AC2026080701 = () => click('AC2026080701', '职业页', '下一步')
+export const AC2026080702 = () => click('AC2026080702', '职业页', '跳过')
+export const AVS2026080702 = () => pageView('AVS2026080702', '使用场景页')
+export const AC2026080703 = () => click('AC2026080703', '使用场景页', '返回')
+export const AC2026080704 = () => click('AC2026080704', '使用场景页', '跳过')
+export const AC2026080705 = () => click('AC2026080705', '使用场景页', '开始')
+export const RB2026080701 = (role: string, features: string) =>
+  result('RB2026080701', '新用户onboarding结果', {
+    page_business_type: role,
+    page_content: features,
+  })
+
+// Invitations
+export const RB2026082501 = (
+  inviteCode: string,
+  outcome: 'success' | 'fail',
+  channel?: string,
+  reason?: string,
+) =>
+  result('RB2026082501', '邀请结果', {
+    page_business_id: inviteCode,
+    is_success: outcome,
+    source: channel,
+    fail_reason: reason,
+    // The invitation came through the home's toast or tips.
+    page_business_type: '2',
+  })
