@@ -1,0 +1,173 @@
+import type { HttpBindings } from '@hono/node-server'
+import { type Context, Hono } from 'hono'
+import { cors } from 'hono/cors'
+import type { Account, Accounts } from './accounts.ts'
+import type { Control, ReceivedRequest, Reply } from './control.ts'
+import { faultsOf, type Shape } from './fields.ts'
+import { Refusal } from './refusal.ts'
+import { type SignValue, signedFaults } from './signature.ts'
+
+export type ServiceContext = Context<{ Bindings: HttpBindings }>
+
+export interface Call<Fields> {
+  /** The JSON body, or the query of a GET. */
+  fields: Fields
+  /** Who is signed in. Only an open call can come from nobody, and reading it then ends the call with 401. */
+  readonly account: Account
+  /** Who is signed in, if anyone. */
+  readonly visitor: Account | undefined
+  token: string
+  deviceId: string
+  /** The service and its web site, by the addresses under which this client knows them. */
+  apiOrigin: string
+  siteOrigin: string
+}
+
+interface CallOptions<Fields> {
+  /** The extra values of the signature, in their order. */
+  sign?: (fields: Fields) => readonly SignValue[]
+  /** The call is also sent while nobody is signed in. */
+  open?: boolean
+  /** Finds the faults in the headers; those of a signed call unless told. */
+  headers?: (headers: Headers, signValues: readonly SignValue[]) => readonly string[]
+  /** The reply is the data alone, without the envelope. */
+  bare?: boolean
+}
+
+type Handler<Fields> = (call: Call<Fields>) => unknown
+
+/** The table of the service's calls: each with the fields that it takes and the way it answers. */
+export function createCalls(
+  control: Control,
+  accounts: Accounts,
+  siteOriginFor: (apiOrigin: string) => string,
+) {
+  const app = new Hono<{ Bindings: HttpBindings }>()
+  app.use(cors({ origin: '*', exposeHeaders: ['ETag', 'Location', 'Range'], maxAge: 600 }))
+  app.notFound((context) =>
+    answer(context, { faults: ['no such call'] }, () => {
+      throw new Refusal(404, 'No such call', undefined, 404)
+    }),
+  )
+
+  async function answer(
+    context: ServiceContext,
+    { fields, faults, bare }: { fields?: unknown; faults: readonly string[]; bare?: boolean },
+    handle: () => unknown,
+  ): Promise<Response> {
+    const request = requestOf(context, fields)
+    control.receive(request, faults)
+    const steered = await control.steer(request)
+    if (steered) return toResponse(context, steered, bare)
+    try {
+      const data = await handle()
+      return data instanceof Response ? data : toResponse(context, { rCode: 0, data }, bare)
+    } catch (error) {
+      if (error instanceof Refusal) return toResponse(context, error, bare)
+      throw error
+    }
+  }
+
+  function serve<Fields>(
+    method: 'GET' | 'POST',
+    path: string,
+    shape: Shape<Fields> | null,
+    handle: Handler<Fields>,
+    { sign, open = false, headers: headerFaults = signedFaults, bare }: CallOptions<Fields> = {},
+  ) {
+    app.on(method, path, async (context) => {
+      const { value, faults } = await readFields(context, shape)
+      const fields = value as Fields
+      if (faults.length === 0) {
+        faults.push(...headerFaults(context.req.raw.headers, sign?.(fields) ?? []))
+      }
+      return answer(context, { fields, faults, bare }, () => {
+        if (faults.length > 0) throw new Refusal(400, faults.join('; '))
+        const call = callOf(context, fields)
+        return handle(open ? call : { ...call, account: call.account })
+      })
+    })
+  }
+
+  function callOf<Fields>(context: ServiceContext, fields: Fields): Call<Fields> {
+    const apiOrigin = new URL(context.req.url).origin
+    const token = context.req.header('token') ?? ''
+    return {
+      fields,
+      get account() {
+        return accounts.signedIn(token)
+      },
+      get visitor() {
+        return token ? accounts.signedIn(token) : undefined
+      },
+      token,
+      deviceId: context.req.header('deviceId') ?? '',
+      apiOrigin,
+      siteOrigin: siteOriginFor(apiOrigin),
+    }
+  }
+
+  return {
+    app,
+
+    get<Fields>(
+      path: string,
+      shape: Shape<Fields> | null,
+      handle: Handler<Fields>,
+      options?: CallOptions<Fields>,
+    ) {
+      serve('GET', path, shape, handle, options)
+    },
+
+    post<Fields>(
+      path: string,
+      shape: Shape<Fields> | null,
+      handle: Handler<Fields>,
+      options?: CallOptions<Fields>,
+    ) {
+      serve('POST', path, shape, handle, options)
+    },
+
+    /** A request outside the JSON calls, such as an upload; `handle` finds its own faults. */
+    raw(method: string, path: string, handle: (context: ServiceContext) => unknown) {
+      app.on(method, path, (context) =>
+        answer(context, { faults: [], bare: true }, () => handle(context)),
+      )
+    },
+  }
+}
+
+export type Calls = ReturnType<typeof createCalls>
+
+async function readFields<Fields>(context: ServiceContext, shape: Shape<Fields> | null) {
+  const isGet = context.req.method === 'GET'
+  const source = isGet ? new URL(context.req.url).search : await context.req.text()
+  if (!shape) return { value: undefined, faults: source ? ['takes no fields'] : [] }
+  if (isGet) {
+    const value = context.req.query()
+    return { value, faults: faultsOf(value, shape) }
+  }
+  if (!context.req.header('content-type')?.startsWith('application/json')) {
+    return { value: undefined, faults: ['the body must be JSON'] }
+  }
+  try {
+    const value: unknown = JSON.parse(source)
+    return { value, faults: faultsOf(value, shape) }
+  } catch {
+    return { value: undefined, faults: ['the body is no JSON'] }
+  }
+}
+
+function requestOf(context: ServiceContext, fields: unknown): ReceivedRequest {
+  const { method, path } = context.req
+  return { method, path, headers: context.req.header(), fields }
+}
+
+function toResponse(context: ServiceContext, reply: Reply, bare = false): Response {
+  const { rCode, msg = rCode === 0 ? 'success' : '', data = null, status = 200 } = reply
+  if (status === 0) {
+    context.env.incoming.destroy()
+    return new Response(null)
+  }
+  return Response.json(bare && rCode === 0 ? data : { rCode, msg, data }, { status })
+}

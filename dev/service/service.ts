@@ -1,0 +1,116 @@
+import type { AddressInfo } from 'node:net'
+import { type ServerType, serve } from '@hono/node-server'
+import { createAccounts } from './accounts.ts'
+import { addAccountCalls } from './account.ts'
+import { createCalls } from './calls.ts'
+import { addConfigCalls } from './config.ts'
+import { type ControlDoor, createControl } from './control.ts'
+import { addPlanCalls } from './plans.ts'
+import { samplePeople } from './sample/people.ts'
+import { addSignInCalls } from './sign-in.ts'
+import { createSite } from './site.ts'
+import { addUpdateFeed, type Release } from './updates.ts'
+
+export const DEFAULT_API_PORT = 9001
+export const DEFAULT_SITE_PORT = 3000
+
+export interface ServiceOptions {
+  /** 0 takes a free port. */
+  apiPort: number
+  sitePort: number
+  /** Hears in plain words what happens; silent unless given. */
+  log?: (line: string) => void
+}
+
+export interface Service extends ControlDoor {
+  apiPort: number
+  sitePort: number
+  apiUrl: string
+  siteUrl: string
+
+  /** Signs someone in (Mira unless told) and gives the token, without any page. */
+  signIn(userIdOrEmail?: string): string
+  /** Does what a person does on the login page at this address; gives the `kivo` link back to Kivo. */
+  completeSignIn(loginUrl: string, userIdOrEmail?: string): string
+  /** The sign-in that this login page belongs to can't be completed any more. */
+  expireSignIn(loginUrl: string): void
+  /** The token's next call gets a 401, with the mark of a sign-in elsewhere when "kicked". */
+  endSession(token: string, how?: 'signed out' | 'kicked'): void
+  /** The update feed names this release from now on; without one, the running version. */
+  offerUpdate(release?: Release): void
+
+  close(): Promise<void>
+}
+
+/** The online service and its web site, played on this machine with sample accounts in memory. */
+export async function startService(options: ServiceOptions): Promise<Service> {
+  const log = options.log ?? (() => {})
+  const control = createControl(log)
+  const accounts = createAccounts(samplePeople())
+  let sitePort = options.sitePort
+
+  const calls = createCalls(control, accounts, (apiOrigin) => {
+    const { port } = new URL(apiOrigin)
+    return `http://127.0.0.1:${Number(port) === DEFAULT_API_PORT ? DEFAULT_SITE_PORT : sitePort}`
+  })
+  const signIn = addSignInCalls(calls, accounts)
+  const updates = addUpdateFeed(calls)
+  addAccountCalls(calls, accounts)
+  addConfigCalls(calls)
+  addPlanCalls(calls)
+
+  const api = await listen(calls.app, options.apiPort)
+  const site = await listen(createSite({ accounts, signIn }), sitePort).catch(async (error) => {
+    await stop(api)
+    throw error
+  })
+  const apiPort = portOf(api)
+  sitePort = portOf(site)
+
+  function personOf(userIdOrEmail = 'mira@studionord.example') {
+    const account = accounts.find(userIdOrEmail)
+    if (!account) throw new Error(`The service knows nobody called "${userIdOrEmail}"`)
+    return account
+  }
+
+  return {
+    ...control.door,
+    apiPort,
+    sitePort,
+    apiUrl: `http://127.0.0.1:${apiPort}`,
+    siteUrl: `http://127.0.0.1:${sitePort}`,
+
+    signIn: (who) => accounts.signIn(personOf(who)),
+    completeSignIn: (loginUrl, who) => signIn.complete(flowIdOf(loginUrl), personOf(who)),
+    expireSignIn: (loginUrl) => signIn.expire(flowIdOf(loginUrl)),
+    endSession: (token, how = 'signed out') => accounts.endSession(token, how),
+    offerUpdate: (release) => updates.offer(release),
+
+    async close() {
+      control.close()
+      await Promise.all([api, site].map(stop))
+    },
+  }
+}
+
+function flowIdOf(loginUrl: string): string {
+  return new URL(loginUrl).searchParams.get('flowId') ?? ''
+}
+
+function listen(app: { fetch: Parameters<typeof serve>[0]['fetch'] }, port: number) {
+  return new Promise<ServerType>((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }, () => resolve(server))
+    server.once('error', reject)
+  })
+}
+
+function portOf(server: ServerType): number {
+  return (server.address() as AddressInfo).port
+}
+
+function stop(server: ServerType): Promise<void> {
+  return new Promise((resolve) => {
+    server.close(() => resolve())
+    if ('closeAllConnections' in server) server.closeAllConnections()
+  })
+}

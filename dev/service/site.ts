@@ -1,0 +1,106 @@
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import { html } from 'hono/html'
+import type { Account, Accounts } from './accounts.ts'
+import { link, page, script } from './pages.ts'
+import type { SignIn } from './sign-in.ts'
+
+interface SiteOptions {
+  accounts: Accounts
+  signIn: SignIn
+}
+
+const WEB_BUILD = 'dist/web'
+const FONTS = {
+  serif: '@fontsource/instrument-serif/files/instrument-serif-latin-400-normal.woff2',
+  sans: '@fontsource-variable/instrument-sans/files/instrument-sans-latin-wght-normal.woff2',
+}
+
+/** The web site: the login page, the web build under "/dashboard/", and the pages that Kivo opens. */
+export function createSite({ accounts, signIn }: SiteOptions) {
+  const app = new Hono()
+  for (const [name, path] of Object.entries(FONTS)) {
+    app.get(`/fonts/${name}.woff2`, serveStatic({ path: `node_modules/${path}` }))
+  }
+
+  app.get('/', (c) =>
+    c.html(
+      page(
+        'Kivo',
+        'Record anything. Remember everything.',
+        html`<nav>${link('/login', 'Sign in')} ${link('/download', 'Download', true)}</nav>`,
+      ),
+    ),
+  )
+
+  app.get('/login', (c) => {
+    const { flowId, forceSignOut } = c.req.query()
+    if (flowId !== undefined && !signIn.isOpen(flowId)) return c.html(expiredPage(), 410)
+    return c.html(
+      page(
+        'Sign in to Kivo',
+        'Choose an account of this local service.',
+        html`<form method="post">${accounts.people.map(personButton)}</form>
+          ${forceSignOut ? script(`localStorage.removeItem('token')`, null) : ''}`,
+      ),
+    )
+  })
+
+  app.post('/login', async (c) => {
+    const { flowId } = c.req.query()
+    const { userId } = await c.req.parseBody()
+    const account = typeof userId === 'string' && accounts.find(userId)
+    if (!account) return c.redirect(c.req.url)
+    if (flowId === undefined) return c.html(webSessionPage(account))
+    if (!signIn.isOpen(flowId)) return c.html(expiredPage(), 410)
+    const callback = signIn.complete(flowId, account)
+    return c.html(
+      page(
+        'You’re signed in',
+        'Kivo opens by itself in a moment. You can close this page.',
+        link(callback, 'Open Kivo'),
+      ),
+    )
+  })
+
+  function webSessionPage(account: Account) {
+    const session = { token: accounts.signIn(account), loginWay: String(account.user.authType) }
+    return page(
+      'You’re signed in',
+      'Your notes open in a moment.',
+      script(
+        `for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)
+         location.replace('/dashboard')`,
+        session,
+      ),
+    )
+  }
+
+  app.get(
+    '/dashboard/*',
+    serveStatic({ rewriteRequestPath: (path) => path.replace('/dashboard', WEB_BUILD) }),
+  )
+  // A missing file stays missing; any other address is the interface's own, such as a note's.
+  app.get('/dashboard/:file{.+\\.\\w+}', (c) => c.notFound())
+  app.get('/dashboard/*', serveStatic({ path: `${WEB_BUILD}/index.html` }))
+  app.get('/dashboard/*', (c) =>
+    c.html(page('Not built yet', 'The web build is made by “npm run build”.'), 404),
+  )
+
+  app.notFound((c) =>
+    c.html(page('Page not found', 'This page doesn’t exist.', link('/', 'Home')), 404),
+  )
+  return app
+}
+
+function expiredPage() {
+  return page('This sign-in has ended', 'Go back to Kivo and press “Get Started” again.')
+}
+
+function personButton({ user, team, subscription }: Account) {
+  const plan = team?.teamName ?? (subscription.status ? 'Personal plan' : 'No plan')
+  return html`<button class="quiet person" name="userId" value="${user.userId}">
+    <span class="initial" aria-hidden="true">${user.name.charAt(0)}</span>
+    <span>${user.name}<small>${user.email} · ${plan}</small></span>
+  </button>`
+}
