@@ -1,0 +1,19 @@
+import type { Locale } from './locales.ts'
+import type { RequestMessages } from './messages/en.ts'
+
+const english = async () => (await import('./messages/en.ts')).en
+
+/** What requests say when they fail; a language is loaded when it is chosen. */
+export const kivoSharedMessages: Readonly<Record<Locale, () => Promise<RequestMessages>>> = {
+  de: async () => (await import('./messages/de.ts')).de,
+  en: english,
+  es: english,
+  fil: english,
+  fr: async () => (await import('./messages/fr.ts')).fr,
+  it: english,
+  ja: async () => (await import('./messages/ja.ts')).ja,
+  ko: async () => (await import('./messages/ko.ts')).ko,
+  pt: english,
+  zh: english,
+  'zh-TW': english,
+}

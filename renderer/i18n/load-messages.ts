@@ -1,0 +1,47 @@
+import { kivoComponentsMessages } from 'kivo-components/messages.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { defaultLocale, type Locale } from 'kivo-shared/locales.ts'
+import { kivoSharedMessages } from 'kivo-shared/messages.ts'
+import type { AllMessages, Messages } from './message-key.ts'
+
+const english = async () => (await import('./messages/en.ts')).default
+
+const loaders: Readonly<Record<Locale, () => Promise<Messages>>> = {
+  de: async () => (await import('./messages/de.ts')).default,
+  en: english,
+  es: english,
+  fil: english,
+  fr: async () => (await import('./messages/fr.ts')).default,
+  it: english,
+  ja: async () => (await import('./messages/ja.ts')).default,
+  ko: async () => (await import('./messages/ko.ts')).default,
+  pt: english,
+  zh: english,
+  'zh-TW': english,
+}
+
+/** The texts and the language that they are in. */
+export interface LoadedMessages {
+  locale: Locale
+  messages: AllMessages
+}
+
+/**
+ * Loads a language's texts. When they can't be had, this start speaks English and the user's choice
+ * stays stored; it fails only when English fails too.
+ */
+export async function loadMessages(locale: Locale): Promise<LoadedMessages> {
+  try {
+    const [kit, requests, catalogue] = await Promise.all([
+      kivoComponentsMessages[locale](),
+      kivoSharedMessages[locale](),
+      loaders[locale](),
+    ])
+    return { locale, messages: { ...kit, ...requests, ...catalogue } }
+  } catch (error) {
+    if (locale === defaultLocale) throw error
+    console.error(`[i18n] The texts of "${locale}" can't be loaded:`, describeError(error))
+    document.documentElement.lang = defaultLocale
+    return loadMessages(defaultLocale)
+  }
+}

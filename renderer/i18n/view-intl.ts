@@ -1,0 +1,55 @@
+import {
+  cloneElement,
+  createElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+} from 'react'
+import type { TextLookup, TextValue } from 'kivo-components/host-contexts.tsx'
+import type { MessageKey } from './message-key.ts'
+
+export interface ViewIntl {
+  /** A text with each "%@" replaced by the next value; a link or button stays one in its place. */
+  t: TextLookup<MessageKey>
+  /** The same for the texts that carry markup. Values never do: they are shown as they are. */
+  tHTML: (key: MessageKey, ...values: TextValue[]) => ReactNode
+}
+
+export function makeViewIntl(lookup: (key: MessageKey) => string): ViewIntl {
+  return {
+    t: ((key: MessageKey, ...values: TextValue[]) =>
+      values.length ? fill(lookup(key), values) : lookup(key)) as TextLookup<MessageKey>,
+    tHTML(key, ...values) {
+      const text = lookup(key)
+      if (!/<[^>]*>/.test(text)) return fill(text, values)
+
+      const { body } = new DOMParser().parseFromString(text, 'text/html')
+      return createElement('span', null, ...toElements(body, [...values]))
+    },
+  }
+}
+
+const PLACEHOLDER = '%@'
+
+function fill(text: string, values: readonly TextValue[]): ReactNode {
+  const [start = '', ...rest] = text.split(PLACEHOLDER)
+  const pieces: (string | number | ReactElement)[] = [start]
+  rest.forEach((piece, index) => {
+    const value = values[index] ?? ''
+    const key = `arg-${pieces.length}`
+    pieces.push(isValidElement(value) ? cloneElement(value, { key }) : value, piece)
+  })
+  return pieces.every((piece) => typeof piece !== 'object') ? pieces.join('') : pieces
+}
+
+/** Turns a text's own markup into view elements; each placeholder takes the next of `values`. */
+function toElements(parent: Element, values: TextValue[]): ReactNode[] {
+  return [...parent.childNodes].map((node) => {
+    if (node instanceof Element) {
+      const className = node.className || undefined
+      return createElement(node.localName, { className }, ...toElements(node, values))
+    }
+    const text = node.textContent ?? ''
+    return fill(text, values.splice(0, text.split(PLACEHOLDER).length - 1))
+  })
+}
