@@ -1,0 +1,16 @@
+/**
+ * Puts the focus on a dialog's title when it opens, instead of a button or a field:
+ * `Focuser` stands in the title, and the dialog's content takes the handler.
+ */
+export const useAutoFocus = () => autoFocus
+
+const autoFocus = {
+  handleOpenAutoFocus(event: Event) {
+    const dialog = event.currentTarget as HTMLElement
+    const focuser = dialog.querySelector<HTMLElement>('[data-focuser]')
+    if (!focuser) return
+    event.preventDefault()
+    focuser.focus()
+  },
+  Focuser: () => <span data-focuser="" tabIndex={-1} />,
+}
