@@ -1,0 +1,19 @@
+import { useEffect, type CSSProperties } from 'react'
+import { Toaster as Primitive, type ToasterProps as PrimitiveProps } from 'sonner'
+import { showPendingToast } from './toast.tsx'
+
+interface ToasterProps extends Omit<PrimitiveProps, 'id'> {
+  /** The toaster shows the toasts of this channel alone. */
+  channel: string
+}
+
+const style = {
+  '--width': 'min(388px, 100vw - 32px)',
+  fontFamily: 'var(--font-sans)',
+} as CSSProperties
+
+export function Toaster({ channel, ...props }: ToasterProps) {
+  useEffect(() => showPendingToast(channel), [channel])
+
+  return <Primitive id={channel} position="top-center" style={style} {...props} />
+}
