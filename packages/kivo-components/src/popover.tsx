@@ -1,0 +1,24 @@
+import { cn } from 'kivo-design/cn.ts'
+import * as Primitive from 'radix-ui/popover'
+import type { ComponentProps } from 'react'
+import { containPresses, popupClasses } from './surface.ts'
+
+export const Popover = Primitive.Root
+export const PopoverTrigger = Primitive.Trigger
+export const PopoverAnchor = Primitive.Anchor
+export const PopoverPortal = Primitive.Portal
+export const PopoverArrow = Primitive.Arrow
+
+export function PopoverContent({ className, ...props }: ComponentProps<typeof Primitive.Content>) {
+  return (
+    <Primitive.Portal>
+      <Primitive.Content
+        align="center"
+        sideOffset={4}
+        {...props}
+        {...containPresses(props)}
+        className={cn(popupClasses, 'w-max outline-none', className)}
+      />
+    </Primitive.Portal>
+  )
+}
