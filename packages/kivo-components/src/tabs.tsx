@@ -1,0 +1,35 @@
+import { cn } from 'kivo-design/cn.ts'
+import * as Primitive from 'radix-ui/tabs'
+import type { ComponentProps } from 'react'
+
+export const Tabs = Primitive.Root
+
+export function TabsList({ className, ...props }: ComponentProps<typeof Primitive.List>) {
+  return (
+    <Primitive.List
+      className={cn(
+        'inline-flex items-center justify-center rounded-[10px] bg-fill-soft p-1',
+        className,
+      )}
+      {...props}
+    />
+  )
+}
+
+export function TabsTrigger({ className, ...props }: ComponentProps<typeof Primitive.Trigger>) {
+  return (
+    <Primitive.Trigger
+      className={cn(
+        'rounded-lg border border-transparent px-4 py-1.5 type-title-16 whitespace-nowrap',
+        'data-[state=active]:border-line data-[state=active]:bg-surface data-[state=active]:type-title-16-700',
+        'disabled:opacity-50',
+        className,
+      )}
+      {...props}
+    />
+  )
+}
+
+export function TabsContent({ className, ...props }: ComponentProps<typeof Primitive.Content>) {
+  return <Primitive.Content className={cn('outline-none', className)} {...props} />
+}
