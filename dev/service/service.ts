@@ -6,6 +6,7 @@ import { createCalls } from './calls.ts'
 import { addConfigCalls } from './config.ts'
 import { type ControlDoor, createControl } from './control.ts'
 import { addPlanCalls } from './plans.ts'
+import { addRealtime } from './realtime.ts'
 import { samplePeople } from './sample/people.ts'
 import { addSignInCalls } from './sign-in.ts'
 import { createSite } from './site.ts'
@@ -36,6 +37,8 @@ export interface Service extends ControlDoor {
   expireSignIn(loginUrl: string): void
   /** The token's next call gets a 401, with the mark of a sign-in elsewhere when "kicked". */
   endSession(token: string, how?: 'signed out' | 'kicked'): void
+  /** Sends a notice to the person's devices, once one of them listens. `data` travels as JSON text. */
+  push(event: string, data: unknown, userIdOrEmail?: string): Promise<void>
   /** The update feed names this release from now on; without one, the running version. */
   offerUpdate(release?: Release): void
 
@@ -55,6 +58,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   })
   const signIn = addSignInCalls(calls, accounts)
   const updates = addUpdateFeed(calls)
+  const realtime = addRealtime(calls, control.complain)
   addAccountCalls(calls, accounts)
   addConfigCalls(calls)
   addPlanCalls(calls)
@@ -64,6 +68,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     await stop(api)
     throw error
   })
+  realtime.serveOn(api)
   const apiPort = portOf(api)
   sitePort = portOf(site)
 
@@ -84,10 +89,12 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     completeSignIn: (loginUrl, who) => signIn.complete(flowIdOf(loginUrl), personOf(who)),
     expireSignIn: (loginUrl) => signIn.expire(flowIdOf(loginUrl)),
     endSession: (token, how = 'signed out') => accounts.endSession(token, how),
+    push: (event, data, who) => realtime.push(personOf(who), event, data),
     offerUpdate: (release) => updates.offer(release),
 
     async close() {
       control.close()
+      realtime.close()
       await Promise.all([api, site].map(stop))
     },
   }
