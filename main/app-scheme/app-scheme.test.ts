@@ -1,0 +1,57 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, expect, test, vi } from 'vitest'
+import { app } from '../testing/electron.ts'
+import { resolveInterfaceFile } from './app-scheme.ts'
+import { isTrustedOrigin } from './trusted-origin.ts'
+
+const root = mkdtempSync(join(tmpdir(), 'kivo-interface-'))
+const folder = join(root, 'renderer')
+mkdirSync(join(folder, 'assets'), { recursive: true })
+for (const file of ['secret', 'renderer/index.html', 'renderer/assets/a b.js']) {
+  writeFileSync(join(root, file), '')
+}
+
+test.each([
+  ['app://kivo/', 'index.html'],
+  ['app://kivo/signin?next=1', 'index.html'],
+  ['app://kivo/assets', 'index.html'],
+  ['app://kivo/assets/a%20b.js?v=2', 'assets/a b.js'],
+  ['app://kivo//assets//a%20b.js', 'assets/a b.js'],
+  ['app://kivo/..%2Fsecret', 'index.html'],
+  ['app://kivo/assets/..%2F..%2F..%2Fsecret', 'index.html'],
+  ['app://kivo/%00', 'index.html'],
+])('%s serves %s', async (address, file) => {
+  expect(await resolveInterfaceFile(folder, address)).toBe(join(folder, file))
+})
+
+test('an address that cannot be decoded fails', async () => {
+  await expect(resolveInterfaceFile(folder, 'app://kivo/%E0%A4')).rejects.toThrow('malformed')
+})
+
+afterEach(() => {
+  vi.unstubAllEnvs()
+  app.isPackaged = false
+})
+
+test.each([
+  ['app://kivo/note/1', true],
+  ['app://kivo', true],
+  ['app://other/', false],
+  ['https://kivo/', false],
+  ['http://localhost:5173/note', true],
+  // A text comparison would take this one for the development server.
+  ['http://localhost:5173.example/', false],
+  ['about:blank', false],
+  ['', false],
+])('%s is trusted: %s', (address, expected) => {
+  vi.stubEnv('DEV_SERVER_URL', 'http://localhost:5173')
+  expect(isTrustedOrigin(address)).toBe(expected)
+})
+
+test('a release takes no development server', () => {
+  vi.stubEnv('DEV_SERVER_URL', 'http://localhost:5173')
+  app.isPackaged = true
+  expect(isTrustedOrigin('http://localhost:5173/')).toBe(false)
+})

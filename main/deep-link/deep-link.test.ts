@@ -1,0 +1,34 @@
+import type { BrowserWindow } from 'electron'
+import { expect, test } from 'vitest'
+import { setMainWindow } from '../ipc.ts'
+import * as electron from '../testing/electron.ts'
+import {
+  attachDeepLinkTarget,
+  deliverFromArguments,
+  handleSecondInstance,
+  registerDeepLink,
+} from './deep-link.ts'
+
+test('links wait for the page; the last one counts', () => {
+  registerDeepLink()
+  deliverFromArguments(['kivo.exe', 'kivo://auth/1'])
+
+  const window = new electron.BrowserWindow()
+  setMainWindow(window as unknown as BrowserWindow)
+  attachDeepLinkTarget(window as unknown as BrowserWindow)
+  let isPrevented = false
+  const event = { preventDefault: () => (isPrevented = true) }
+  electron.app.emit('open-url', event, 'kivo://auth/2')
+  electron.app.emit('open-url', event, 'https://auth/3')
+  expect(isPrevented).toBe(true)
+  expect(window.sent).toEqual([])
+
+  window.webContents.emit('did-finish-load')
+  window.webContents.emit('did-finish-load')
+  expect(window.sent).toEqual([['kivo:deep-link', 'kivo://auth/2']])
+
+  window.minimized = true
+  handleSecondInstance(['kivo.exe', '--flag', 'kivo://auth/4', 'kivo://auth/5'])
+  expect(window.minimized).toBe(false)
+  expect(window.sent.slice(1)).toEqual([['kivo:deep-link', 'kivo://auth/4']])
+})
