@@ -3,6 +3,7 @@ import { type ServerType, serve } from '@hono/node-server'
 import { createAccounts } from './accounts.ts'
 import { addAccountCalls } from './account.ts'
 import { createCalls } from './calls.ts'
+import { addCollection, type CollectedEvent, type CrashReportItem } from './collection.ts'
 import { addConfigCalls } from './config.ts'
 import { type ControlDoor, createControl } from './control.ts'
 import { addPlanCalls } from './plans.ts'
@@ -28,6 +29,10 @@ export interface Service extends ControlDoor {
   sitePort: number
   apiUrl: string
   siteUrl: string
+
+  /** Behaviour events and crash reports, as they arrived. */
+  events: CollectedEvent[]
+  crashReports: CrashReportItem[]
 
   /** Signs someone in (Mira unless told) and gives the token, without any page. */
   signIn(userIdOrEmail?: string): string
@@ -58,6 +63,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   })
   const signIn = addSignInCalls(calls, accounts)
   const updates = addUpdateFeed(calls)
+  const { events, crashReports } = addCollection(calls, control.complain)
   const realtime = addRealtime(calls, control.complain)
   addAccountCalls(calls, accounts)
   addConfigCalls(calls)
@@ -84,6 +90,9 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     sitePort,
     apiUrl: `http://127.0.0.1:${apiPort}`,
     siteUrl: `http://127.0.0.1:${sitePort}`,
+
+    events,
+    crashReports,
 
     signIn: (who) => accounts.signIn(personOf(who)),
     completeSignIn: (loginUrl, who) => signIn.complete(flowIdOf(loginUrl), personOf(who)),

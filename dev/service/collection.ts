@@ -1,0 +1,75 @@
+import type { Calls } from './calls.ts'
+
+/** One behaviour event with all its properties, the page-wide ones included. */
+export interface CollectedEvent {
+  event: string
+  properties: Record<string, unknown>
+  [more: string]: unknown
+}
+
+/** One item of a crash report's envelope: "event", "transaction", "replay_event" and others. */
+export interface CrashReportItem {
+  type: string
+  /** The item's record; nothing for binary items. */
+  payload: Record<string, unknown> | undefined
+}
+
+const NEWLINE = 10
+
+/** Collects behaviour events and crash reports, in the order in which they arrive. */
+export function addCollection(calls: Calls, complain: (complaint: string) => void) {
+  const events: CollectedEvent[] = []
+  const crashReports: CrashReportItem[] = []
+
+  calls.raw('POST', '/sa', async ({ req }) => {
+    const body = parseRecord(await req.text())
+    const arrived: unknown[] = Array.isArray(body) ? body : [body]
+    if (!req.query('project')) complain('POST /sa: the query lacks "project"')
+    if (arrived.every(isEvent)) events.push(...arrived)
+    else complain('POST /sa: the body holds no events, each with "event" and "properties"')
+    return new Response(null, { status: 204 })
+  })
+
+  calls.raw('POST', '/api/:project/envelope/', async ({ req }) => {
+    crashReports.push(...itemsOf(Buffer.from(await req.arrayBuffer())))
+    return {}
+  })
+
+  return { events, crashReports }
+}
+
+function isEvent(value: unknown): value is CollectedEvent {
+  const { event, properties } = (value ?? {}) as Partial<CollectedEvent>
+  return typeof event === 'string' && typeof properties === 'object'
+}
+
+// A line with the envelope's header, then for each item a line with its header and the item itself,
+// which ends where its header says or at the end of the line.
+function itemsOf(envelope: Buffer): CrashReportItem[] {
+  const items: CrashReportItem[] = []
+  let position = 0
+  const read = (length?: number) => {
+    const lineEnd = envelope.indexOf(NEWLINE, position + (length ?? 0))
+    const end = length === undefined ? lineEnd : position + length
+    const part = envelope.subarray(position, end < 0 ? undefined : end)
+    position = lineEnd < 0 ? envelope.length : lineEnd + 1
+    return part.toString()
+  }
+
+  read()
+  while (position < envelope.length) {
+    const header = parseRecord(read()) as { type: string; length?: number } | undefined
+    if (!header) break
+    const payload = parseRecord(read(header.length)) as CrashReportItem['payload']
+    items.push({ type: header.type, payload })
+  }
+  return items
+}
+
+function parseRecord(json: string): unknown {
+  try {
+    return JSON.parse(json)
+  } catch {
+    return undefined
+  }
+}
