@@ -1,0 +1,27 @@
+/** The service refused a call: `rCode` says why, by the table of the call's family. */
+export class BusinessError extends Error {
+  override readonly name = 'BusinessError'
+
+  constructor(
+    readonly rCode: number | undefined,
+    message: string | undefined,
+    readonly data: unknown,
+    /** The paywall has been opened already; the caller stays silent. */
+    readonly paywallGated: boolean,
+  ) {
+    super(message)
+  }
+}
+
+/** A call got no usable answer. The user has been told, unless the call asked for silence. */
+export class RequestError extends Error {
+  override readonly name = 'RequestError'
+
+  constructor(
+    message: string,
+    /** The HTTP status, when there was an answer. */
+    readonly status?: number,
+  ) {
+    super(message)
+  }
+}

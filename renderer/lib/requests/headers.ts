@@ -1,0 +1,70 @@
+import { md5 } from 'js-md5'
+import { lsSmid, lsToken } from 'kivo-shared/storage.ts'
+import { getClientLocale } from '../../i18n/locale.ts'
+import { getBridge } from '../bridge/get-bridge.ts'
+import { resolveStableDeviceId } from '../device-id.ts'
+import { env } from '../env.ts'
+import { resolveDesktopClientInfo, type DesktopClientInfo } from './client-info.ts'
+
+/** A further value that a call signs; a missing one still adds its separator. */
+export type SignValue = string | number | boolean | null | undefined
+
+/** The headers that every call to the service carries. */
+export type CommonRequestHeaders = {
+  deviceId: string
+  deviceType: string
+  devicePlatform: string
+  channel: string
+  clientVersion?: string
+  timezone: string
+  token: string
+  lang: string
+  smId: string
+  sign: string
+  timestamp: string
+}
+
+/** The desktop client's name for itself; none in a browser. */
+export function getDesktopClientInfo(): DesktopClientInfo | undefined {
+  return resolveDesktopClientInfo({ ...env, system: getBridge().system })
+}
+
+const clientInfo = getDesktopClientInfo() ?? {
+  deviceType: 'Web',
+  devicePlatform: '3',
+  channel: 'Web',
+}
+
+/** Makes and signs the headers of one call, also for code that sends its own requests. */
+export async function getHeaders(
+  extraSignParams: readonly SignValue[] = [],
+): Promise<CommonRequestHeaders> {
+  const token = lsToken.get() ?? ''
+  const lang = getClientLocale()
+  const deviceId = await resolveStableDeviceId()
+  const timestamp = Date.now()
+  return {
+    deviceId,
+    ...clientInfo,
+    timezone: getTimezone(),
+    token,
+    lang,
+    smId: lsSmid.get() ?? '',
+    sign: generateSign(token, timestamp, clientInfo.devicePlatform, lang, extraSignParams),
+    timestamp: String(timestamp),
+  }
+}
+
+export function generateSign(
+  token: string,
+  timestamp: number,
+  devicePlatform: string,
+  lang: string,
+  extraSignParams: readonly SignValue[] = [],
+): string {
+  return md5([token, timestamp, devicePlatform, lang, ...extraSignParams].join('_'))
+}
+
+export function getTimezone(): string {
+  return Intl.DateTimeFormat().resolvedOptions().timeZone
+}

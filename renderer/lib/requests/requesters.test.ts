@@ -1,0 +1,203 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { onAuthInvalidated, onPaywallGate } from 'kivo-shared/event-bus.ts'
+import { lsToken } from 'kivo-shared/storage.ts'
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { setTranslator } from '../../i18n/translate.ts'
+import { generateSign, getHeaders } from './headers.ts'
+import {
+  businessRequester,
+  noLoggedRequester,
+  subscribeRequester,
+  userRequester,
+  type ApiRequestOptions,
+} from './requesters.ts'
+import { ssDesktopSubscribeReturn } from './subscribe-return.ts'
+
+vi.mock('kivo-components/toast.tsx', () => ({ toast: { error: vi.fn() } }))
+
+const network = vi.fn<(request: Request) => Promise<Response>>()
+const events: string[] = []
+const stops = [
+  onAuthInvalidated((reason) => void events.push(`auth ${reason}`)),
+  onPaywallGate(() => void events.push('paywall')),
+]
+afterAll(() => stops.forEach((stop) => stop()))
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  events.length = 0
+  localStorage.clear()
+  lsToken.set('abc')
+  vi.stubGlobal('fetch', network)
+  setTranslator((key, ...values) => [key.replace('kivo_fe_repo_', ''), ...values].join(' '))
+})
+
+let sentBody = ''
+const reply =
+  (status: number, body: unknown = {}) =>
+  async (request: Request) => {
+    sentBody = await request.text()
+    return new Response(JSON.stringify(body), { status })
+  }
+const noAnswer = () => Promise.reject(new TypeError('Failed to fetch'))
+const silence = ({ signal }: Request) =>
+  new Promise<Response>((_, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason as Error))
+  })
+
+/** How a call ends: its data, its error's name and text, or not at all. */
+async function outcome(call: Promise<unknown>) {
+  const later = new Promise((resolve) => {
+    setTimeout(resolve, 60, 'never settles')
+  })
+  const ended = call.then(
+    (data) => ({ data }),
+    (error: Error) => `${error.name}: ${error.message}`,
+  )
+  return Promise.race([ended, later])
+}
+async function toasts() {
+  await vi.dynamicImportSettled()
+  return vi.mocked(toast.error).mock.calls.map(([text]) => text)
+}
+
+const silent: ApiRequestOptions = { disableNetworkErrorToast: true }
+const gated: ApiRequestOptions = { paywallGate: true }
+const abnormal = 'RequestError: The network is abnormal, please check the network connection.'
+
+test.each([
+  ['a success', businessRequester, {}, reply(200, { rCode: 0, data: [1] }), { data: [1] }, [], []],
+  [
+    'a refusal',
+    businessRequester,
+    {},
+    reply(200, { rCode: 420, msg: 'No' }),
+    'BusinessError: No',
+    [],
+    [],
+  ],
+  [
+    'a paywall',
+    businessRequester,
+    gated,
+    reply(200, { rCode: 420 }),
+    'BusinessError: ',
+    ['paywall'],
+    [],
+  ],
+  ['a body without code', businessRequester, {}, reply(200, null), 'BusinessError: ', [], []],
+  ['a 401', userRequester, silent, reply(401), 'never settles', ['auth 401'], []],
+  [
+    'a take-over',
+    subscribeRequester,
+    {},
+    reply(401, { rCode: 403 }),
+    'never settles',
+    ['auth kicked'],
+    [],
+  ],
+  [
+    'an anonymous 401',
+    noLoggedRequester,
+    {},
+    reply(401),
+    'RequestError: Request failed: 401',
+    [],
+    ['request_failed 401'],
+  ],
+  [
+    'a 500',
+    businessRequester,
+    {},
+    reply(500),
+    'RequestError: Request failed: 500',
+    [],
+    ['request_failed 500'],
+  ],
+  ['a silent 500', businessRequester, silent, reply(500), 'RequestError: ', [], []],
+  ['no network', businessRequester, {}, noAnswer, abnormal, [], ['network_error']],
+  ['a time-out', businessRequester, { timeout: 10 }, silence, abnormal, [], ['network_error']],
+  [
+    'an abort',
+    businessRequester,
+    { signal: AbortSignal.timeout(10) },
+    silence,
+    'never settles',
+    [],
+    [],
+  ],
+])('ends %s as it should', async (_, requester, options, answer, end, raised, shown) => {
+  network.mockImplementation(answer)
+  expect(await outcome(requester.get('/api/test', options))).toEqual(end)
+  expect(events).toEqual(raised)
+  expect(await toasts()).toEqual(shown)
+})
+
+test('tells of a request that cannot be built', async () => {
+  const circular: Record<string, unknown> = {}
+  circular.self = circular
+  expect(await outcome(businessRequester.post('/api/test', circular))).toBe(
+    'RequestError: Request configuration error.',
+  )
+  expect(await toasts()).toEqual(['config_error'])
+  expect(network).not.toHaveBeenCalled()
+})
+
+test('sends a business call only with a token, others also without', async () => {
+  lsToken.remove()
+  network.mockImplementation(reply(200, { rCode: 0 }))
+
+  expect(await outcome(businessRequester.get('/api/note/list'))).toBe('never settles')
+  expect(network).not.toHaveBeenCalled()
+  await userRequester.get('/api/auth/getCurrentUser')
+  expect(network.mock.lastCall?.[0].headers.get('token')).toBe('')
+})
+
+test('lets a late 401 to an older session pass', async () => {
+  network.mockImplementation((request) => {
+    lsToken.set('new')
+    return reply(401)(request)
+  })
+  expect(await outcome(businessRequester.get('/api/note/list'))).toBe('never settles')
+  expect(events).toEqual([])
+})
+
+test('signs the common values and those of the call', async () => {
+  expect(generateSign('abc', 1700000000000, '6', 'en', ['note-1', 0, 0])).toBe(
+    'f25ed763daaeadae430432c38db22337',
+  )
+
+  network.mockImplementation(reply(200, { rCode: 0 }))
+  await businessRequester.post(
+    '/api/x',
+    { a: 1 },
+    { _extraSignParams: ['note', undefined], params: { q: 1 } },
+  )
+  const request = network.mock.lastCall![0]
+  const { token, timestamp, devicePlatform, lang } = await getHeaders()
+  const sent = Number(request.headers.get('timestamp'))
+  expect(Number(timestamp) - sent).toBeLessThan(1000)
+  expect(request.headers.get('sign')).toBe(
+    generateSign(token, sent, devicePlatform, lang, ['note', '']),
+  )
+  expect(new URL(request.url).search).toBe('?q=1')
+  expect(JSON.parse(sentBody)).toEqual({ a: 1 })
+})
+
+test('tells subscription orders where to return to', async () => {
+  network.mockImplementation(reply(200, { rCode: 0 }))
+  const order = async (path: string) => {
+    await subscribeRequester.post(path, { goodsId: '1', successRedirectUrl: 'old' })
+    return JSON.parse(sentBody) as unknown
+  }
+  expect(await order('/api/subscribe')).toEqual({
+    goodsId: '1',
+    successRedirectUrl: 'http://127.0.0.1:3000/dashboard/',
+    cancelRedirectUrl: 'http://127.0.0.1:3000/dashboard/?cancel=true',
+  })
+
+  const desktop = { successRedirectUrl: 'https://a', cancelRedirectUrl: 'https://b' }
+  ssDesktopSubscribeReturn.set(desktop)
+  expect(await order('/api/team/subscribe')).toEqual({ goodsId: '1', ...desktop })
+  expect(await order('/api/team/addSeats')).toEqual({ goodsId: '1', successRedirectUrl: 'old' })
+})

@@ -1,0 +1,154 @@
+import ky from 'ky'
+import type { ApiEnvelope } from 'kivo-shared/api/envelope.ts'
+import { emitAuthInvalidated, emitPaywallGate } from 'kivo-shared/event-bus.ts'
+import { PaywallGateRCode } from 'kivo-shared/result-codes.ts'
+import { lsToken } from 'kivo-shared/storage.ts'
+import { translate } from '../../i18n/translate.ts'
+import { env } from '../env.ts'
+import { BusinessError, RequestError } from './errors.ts'
+import { getHeaders, type SignValue } from './headers.ts'
+import { applySubscribeRedirect, buildWebSubscribeReturnUrls } from './subscribe-return.ts'
+
+export interface ApiRequestOptions {
+  /** The query string. */
+  params?: Record<string, string | number | boolean | undefined>
+  headers?: Record<string, string>
+  signal?: AbortSignal
+  /** Milliseconds; 15 s unless given. */
+  timeout?: number
+  /** Values that are signed besides the common ones. */
+  _extraSignParams?: readonly SignValue[]
+  /** The caller tells the user itself when there is no usable answer. */
+  disableNetworkErrorToast?: boolean
+  /** Code 420 opens the paywall. */
+  paywallGate?: boolean
+}
+
+/**
+ * Sends calls to the service and gives the `data` of their replies. A refused call fails with a
+ * `BusinessError`, one without a usable answer with a `RequestError`. An aborted call never settles.
+ */
+export interface Requester {
+  get: <Reply>(path: string, options?: ApiRequestOptions) => Promise<Reply>
+  post: <Reply>(path: string, body?: object, options?: ApiRequestOptions) => Promise<Reply>
+}
+
+interface SessionRules {
+  /** Without a token nothing is sent and the call never settles. */
+  needsToken?: boolean
+  /** HTTP 401 ends the session and the call never settles. */
+  endsSession?: boolean
+}
+
+/** For nearly every call: those of a signed-in user. */
+export const businessRequester = createRequester({ needsToken: true, endsSession: true })
+/** For the question who is signed in. */
+export const userRequester = createRequester({ endsSession: true })
+/** For what anybody may ask. */
+export const noLoggedRequester = createRequester({})
+
+const purchases = createRequester({ endsSession: true })
+const webReturnUrls = buildWebSubscribeReturnUrls(env.webWorkbenchUrl)
+/** For subscriptions and purchases. */
+export const subscribeRequester: Requester = {
+  ...purchases,
+  post: (path, body, options) =>
+    purchases.post(path, applySubscribeRedirect(path, body, webReturnUrls), options),
+}
+
+function createRequester(rules: SessionRules): Requester {
+  return {
+    get: (path, options) => send('get', path, undefined, options, rules),
+    post: (path, body, options) => send('post', path, body, options, rules),
+  }
+}
+
+const TIMEOUT_MS = 15_000
+const client = ky.create({ retry: 0, timeout: false, throwHttpErrors: false, cache: 'no-store' })
+
+async function send<Reply>(
+  method: 'get' | 'post',
+  path: string,
+  json: object | undefined,
+  options: ApiRequestOptions = {},
+  { needsToken, endsSession }: SessionRules,
+): Promise<Reply> {
+  const headers = await getHeaders(options._extraSignParams)
+  if (needsToken && !headers.token) return neverSettle()
+
+  // One deadline for answer and body; the client's own ends with the answer's first line.
+  const deadline = AbortSignal.timeout(options.timeout ?? TIMEOUT_MS)
+  const signal = options.signal ? AbortSignal.any([options.signal, deadline]) : deadline
+
+  let answer: Promise<Response>
+  try {
+    answer = client(env.apiBaseUrl + path, {
+      method,
+      json,
+      searchParams: options.params,
+      headers: { ...options.headers, ...headers },
+      signal,
+    })
+  } catch {
+    const message = 'Request configuration error.'
+    throw failure(options, translate('kivo_fe_repo_config_error'), message)
+  }
+
+  let response: Response
+  let envelope: Partial<ApiEnvelope<Reply>>
+  try {
+    response = await answer
+    envelope = readEnvelope(await response.text())
+  } catch {
+    if (options.signal?.aborted) return neverSettle()
+    const message = 'The network is abnormal, please check the network connection.'
+    throw failure(options, translate('kivo_fe_repo_network_error'), message)
+  }
+
+  const { status } = response
+  if (status === 401 && endsSession) {
+    // A late answer to an older session must not end the present one.
+    if (headers.token === (lsToken.get() ?? '')) {
+      emitAuthInvalidated(envelope.rCode === 403 ? 'kicked' : '401')
+    }
+    return neverSettle()
+  }
+  if (!response.ok) {
+    const text = translate('kivo_fe_repo_request_failed', status)
+    throw failure(options, text, `Request failed: ${status}`, status)
+  }
+
+  const { rCode, data, msg } = envelope
+  if (rCode === 0) return data as Reply
+  const paywallGated = rCode === PaywallGateRCode.Trigger && options.paywallGate === true
+  if (paywallGated) emitPaywallGate()
+  throw new BusinessError(rCode, msg, data, paywallGated)
+}
+
+function failure(options: ApiRequestOptions, text: string, message: string, status?: number) {
+  if (options.disableNetworkErrorToast) return new RequestError('', status)
+  showError(text)
+  return new RequestError(message, status)
+}
+
+/** Shows a toast; equal texts show one. */
+function showError(text: string) {
+  import('kivo-components/toast.tsx').then(
+    ({ toast }) => toast.error(text, { id: text }),
+    // A page that shows toasts has loaded them; elsewhere nobody would see this one.
+    () => {},
+  )
+}
+
+/** An answer that is no envelope, such as another server's page, reads as one without a code. */
+function readEnvelope<Reply>(text: string): Partial<ApiEnvelope<Reply>> {
+  try {
+    return (JSON.parse(text) ?? {}) as Partial<ApiEnvelope<Reply>>
+  } catch {
+    return {}
+  }
+}
+
+function neverSettle(): Promise<never> {
+  return new Promise(() => {})
+}
