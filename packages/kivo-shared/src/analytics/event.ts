@@ -1,4 +1,5 @@
 import { trackBi } from './tracker.ts'
+import { withoutQueries } from './without-query.ts'
 
 /** The business values of an event: general slots, to which each event gives its own meaning. */
 interface EventDetails {
@@ -53,5 +54,11 @@ export const exposure = (
     ...details,
   })
 
-export const result = (id: `RB${number}`, type: string, details?: ResultDetails) =>
-  report('ResultBack', { exclusive_id: id, result_type: type, ...details })
+export const result = (id: `RB${number}`, type: string, details: ResultDetails = {}) =>
+  report('ResultBack', {
+    exclusive_id: id,
+    result_type: type,
+    ...details,
+    // An error's message can quote an address with a secret in its query.
+    fail_reason: details.fail_reason && withoutQueries(details.fail_reason),
+  })

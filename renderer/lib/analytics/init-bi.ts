@@ -1,0 +1,37 @@
+import { AB_SCENES, getAbTestReportValue } from 'kivo-shared/analytics/ab-test.ts'
+import { startTracker } from 'kivo-shared/analytics/tracker.ts'
+import { isDesktopRuntime } from '../bridge/get-bridge.ts'
+import { resolveStableDeviceId } from '../device-id.ts'
+import { env } from '../env.ts'
+import { createBackgroundPost } from './background-post.ts'
+
+const PROJECT = 'kivo'
+
+let begun = false
+
+/** Starts delivering behaviour events, once a page. */
+export async function initBi(): Promise<void> {
+  if (begun) return
+  begun = true
+  const properties = {
+    platform_type: isDesktopRuntime() ? 'Desktop' : 'Web',
+    platform_name: PROJECT,
+    timezone: timezone(),
+    build_type: env.deployEnv === 'production' ? 0 : 1,
+    app_device_id: await resolveStableDeviceId(),
+    abtest: getAbTestReportValue(AB_SCENES.retentionDialogStyle.cookieName),
+  }
+  const post = env.collectionUrl
+    ? createBackgroundPost(`${env.collectionUrl}/sa?project=${PROJECT}`)
+    : () => Promise.resolve(true)
+  startTracker(properties, post)
+}
+
+/** The device's id, by which events, requests and uploads of one device are told. */
+export const getBiSessionId = resolveStableDeviceId
+
+/** Like GMT+8 or GMT-3.5. */
+function timezone(): string {
+  const hours = -new Date().getTimezoneOffset() / 60
+  return `GMT${hours < 0 ? '-' : '+'}${Math.abs(hours)}`
+}
