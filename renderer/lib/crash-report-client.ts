@@ -1,0 +1,63 @@
+import {
+  addIntegration,
+  init,
+  makeBrowserOfflineTransport,
+  makeFetchTransport,
+  setTag,
+  type Event,
+} from '@sentry/browser'
+import { isDesktopRuntime } from './bridge/get-bridge.ts'
+import { withoutSecrets } from './crash-report-filter.ts'
+import { GCS_UPLOAD_TRANSACTION_NAME, shouldDropTransactionEvent } from './crash-report-uploads.ts'
+import { env } from './env.ts'
+
+export {
+  addBreadcrumb,
+  captureException,
+  getGlobalScope,
+  setUser,
+  startInactiveSpan,
+} from '@sentry/browser'
+
+export function start(): void {
+  init({
+    dsn: env.crashReportingDsn,
+    environment: env.deployEnv || env.mode,
+    release: 'kivo-dashboard@0.1.0',
+    transport: isDesktopRuntime()
+      ? makeBrowserOfflineTransport(makeFetchTransport)
+      : makeFetchTransport,
+    tracesSampler: ({ name }) => (name === GCS_UPLOAD_TRANSACTION_NAME ? 1 : 0.2),
+    // A trace is judged and sent as a whole.
+    traceLifecycle: 'static',
+    beforeSendTransaction: (event) =>
+      shouldDropTransactionEvent(event) ? null : withoutSecretsInEvent(event),
+    beforeSend: withoutSecretsInEvent,
+    replaysSessionSampleRate: 0,
+    replaysOnErrorSampleRate: 1,
+    // The requesters tell network failures by their exact message.
+    enhanceFetchErrorMessages: 'report-only',
+    dataCollection: { userInfo: false, cookies: false, httpHeaders: false, httpBodies: [] },
+  })
+  setTag('runtime', isDesktopRuntime() ? 'desktop' : 'web')
+}
+
+/** Sends every error with the moments before it; texts and pictures are hidden. */
+export async function addReplay(): Promise<void> {
+  const { replayIntegration } = await import('./crash-report-replay.ts')
+  addIntegration(
+    replayIntegration({
+      maskAllText: true,
+      blockAllMedia: true,
+      maskAttributes: ['href', 'src', 'title', 'placeholder'],
+      beforeAddRecordingEvent: withoutSecrets,
+    }),
+  )
+}
+
+function withoutSecretsInEvent<Report extends Event>({
+  sdkProcessingMetadata,
+  ...report
+}: Report): Report {
+  return { ...withoutSecrets(report), sdkProcessingMetadata } as Report
+}
