@@ -96,7 +96,7 @@ function IconSlot({ icon, loading }: Pick<ButtonProps, 'icon' | 'loading'>) {
       <span
         className={cn(
           'flex min-w-0 items-center overflow-hidden pr-(--slot-gap)',
-          !loading && 'font-tiq',
+          !loading && 'font-tiq leading-none',
         )}
       >
         {loading ? <Loading /> : icon}

@@ -16,7 +16,7 @@ export function Tiq({ size, className, style, children, ...props }: TiqProps) {
       // A private character says nothing when read aloud, so it stays out of the names of buttons.
       aria-hidden={props['aria-label'] ? undefined : true}
       className={cn(
-        'inline-block w-[1em] font-tiq leading-[1em] font-normal tracking-[0.03em] select-none',
+        'inline-block w-[1em] align-[-0.15em] font-tiq leading-[1em] font-normal tracking-[0.03em] select-none',
         className,
       )}
       style={{ ...box, ...style }}
