@@ -170,6 +170,12 @@ export interface TranslateRequest {
   sceneType: 'TITLE' | 'ASR' | 'SUMMARY' | 'FLASHCARD'
 }
 
+export interface StreamChatRequest {
+  noteId: string
+  userContent: string
+  chatId: ''
+}
+
 export interface CleanChatRequest {
   noteId: string
   userId: string

@@ -1,0 +1,6 @@
+import type { ServerConfig, UserConfig } from 'kivo-shared/api/config.ts'
+import { businessRequester, noLoggedRequester } from '../requests/requesters.ts'
+
+export const getConfig = () => noLoggedRequester.get<ServerConfig | null>('/api/config/list')
+
+export const getUserConfig = () => businessRequester.get<UserConfig>('/api/config/user')

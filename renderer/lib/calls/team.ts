@@ -1,0 +1,22 @@
+import type {
+  InviteTeamMembersRequest,
+  ModifyTeamNameRequest,
+  RemoveTeamMembersRequest,
+  TeamInfo,
+  TeamWithSeats,
+} from 'kivo-shared/api/billing.ts'
+import { businessRequester } from '../requests/requesters.ts'
+
+/** None without a team. */
+export const getTeamInfo = () => businessRequester.get<TeamInfo | null>('/api/team/info')
+
+export const getTeamSeats = () => businessRequester.get<TeamWithSeats>('/api/team/seats')
+
+export const modifyTeamName = (request: ModifyTeamNameRequest) =>
+  businessRequester.post<TeamWithSeats>('/api/team/modifyName', request)
+
+export const inviteTeamMembers = (request: InviteTeamMembersRequest) =>
+  businessRequester.post<TeamWithSeats>('/api/team/inviteMembers', request)
+
+export const removeTeamMembers = (request: RemoveTeamMembersRequest) =>
+  businessRequester.post<TeamWithSeats>('/api/team/removeMembers', request)
