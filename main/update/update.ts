@@ -1,5 +1,4 @@
 import { app } from 'electron'
-import { autoUpdater } from 'electron-updater'
 import { closeGuard } from '../close-guard/close-guard.ts'
 import { handleCall, sendEvent } from '../ipc.ts'
 import { userDataFile } from '../json-file.ts'
@@ -7,12 +6,11 @@ import { getPackageSignature, getUpdaterConfig } from '../settings.ts'
 import { toUpdatePlatform } from './feed.ts'
 import { createFileUpdaterPersistence } from './pending-install.ts'
 import { createUpdateService } from './update-service.ts'
-import { createUpdaterClient } from './updater-client.ts'
 
 export function setupAutoUpdater() {
-  const currentVersion = app.getVersion()
-  const signature = getPackageSignature()
   if (!app.isPackaged) {
+    const currentVersion = app.getVersion()
+    const signature = getPackageSignature()
     const refuse = () => ({ ok: false, error: 'autoUpdate requires a packaged app' })
     handleCall('updateGetState', () => ({ status: 'idle', currentVersion, signature }))
     handleCall('updateCheck', refuse)
@@ -21,13 +19,27 @@ export function setupAutoUpdater() {
     return
   }
 
-  const { apiBaseUrl, channel, currentBuild } = getUpdaterConfig()
-  if (!apiBaseUrl) {
+  if (!getUpdaterConfig().apiBaseUrl) {
     console.error(
       '[updater] 更新检查地址未配置（settings.mjs 中的 apiBaseUrl 为空），自动更新未启用',
     )
     return
   }
+  const service = startService()
+  handleCall('updateGetState', async () => (await service).getState())
+  handleCall('updateCheck', async () => (await service).check())
+  handleCall('updateDownload', async () => (await service).download())
+  handleCall('updateInstall', async () => (await service).install())
+}
+
+async function startService() {
+  // The update engine is larger than the shell itself, so the window doesn't wait for it.
+  const [{ autoUpdater }, { createUpdaterClient }] = await Promise.all([
+    import('electron-updater'),
+    import('./updater-client.ts'),
+  ])
+  const { apiBaseUrl, channel, currentBuild } = getUpdaterConfig()
+  const currentVersion = app.getVersion()
   const service = createUpdateService({
     client: createUpdaterClient({
       apiBaseUrl,
@@ -42,12 +54,9 @@ export function setupAutoUpdater() {
     closeGuard,
     currentVersion,
     currentBuild,
-    signature,
+    signature: getPackageSignature(),
     sendState: (state) => sendEvent('updateStateChanged', state),
   })
-  handleCall('updateGetState', service.getState)
-  handleCall('updateCheck', service.check)
-  handleCall('updateDownload', service.download)
-  handleCall('updateInstall', service.install)
   service.start()
+  return service
 }
