@@ -15,6 +15,8 @@ interface EnvironmentConfig {
   metaPixelId: string
   openaiAdsPixelEnable: boolean
   openaiAdsPixelId: string
+  /** The project under which behaviour events are collected. */
+  collectionProject: string
   mainSiteOrigin: string
   desktopChannel: string
   /** Where the realtime client connects; empty means its own address. */
@@ -29,6 +31,14 @@ declare const KIVO_SETTINGS: {
   mode: 'production' | 'development'
   buildNumber: string
   config: EnvironmentConfig
+  fingerprint: {
+    organization: string
+    publicKey: string
+    staticHost: string
+    proxyHost: string
+    integrity: string
+    globals: { config: string; readyCallbacks: string; sdk: string }
+  } | null
   environments: Record<'production' | 'staging' | 'mock', EnvironmentConfig> | null
   productionSiteOrigin: string
 }

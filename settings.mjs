@@ -12,6 +12,25 @@ const ids = {
   gaMeasurementId: 'G-KV0123ABCD',
   metaPixelId: '1029384756102938',
   openaiAdsPixelId: 'kV3nT8qLw5ZrY1mXb7Hc2D',
+  collectionProject: 'kivo',
+}
+
+/** Where the start page gets the scripts of other firms, as far as their switches are on. */
+export const outsideScripts = {
+  gtm: 'https://www.googletagmanager.com/gtm.js',
+  metaPixel: 'https://connect.facebook.net/en_US/fbevents.js',
+  openaiAdsPixel: 'https://bzrcdn.openai.com/sdk/oaiq.min.js',
+}
+
+/** The device-fingerprint service; off while no organization is filled in. */
+const fingerprint = {
+  organization: '',
+  publicKey: '',
+  staticHost: '',
+  proxyHost: '',
+  integrity: '',
+  // The names that the firm's script looks for in the page.
+  globals: { config: '', readyCallbacks: '', sdk: '' },
 }
 
 const marketing = (enabled) => ({
@@ -81,6 +100,7 @@ export function buildSettings({ KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = 
     mode: KIVO_ENV === 'mock' ? 'development' : 'production',
     buildNumber,
     config,
+    fingerprint: KIVO_ENV === 'mock' ? null : fingerprint,
     // Only a debug build can switch its environment; the others carry no foreign addresses.
     environments: KIVO_VARIANT === 'debug' ? environments : null,
     productionSiteOrigin: environments.production.mainSiteOrigin,
