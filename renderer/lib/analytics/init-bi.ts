@@ -5,8 +5,6 @@ import { resolveStableDeviceId } from '../device-id.ts'
 import { env } from '../env.ts'
 import { createBackgroundPost } from './background-post.ts'
 
-const PROJECT = 'kivo'
-
 let begun = false
 
 /** Starts delivering behaviour events, once a page. */
@@ -15,14 +13,14 @@ export async function initBi(): Promise<void> {
   begun = true
   const properties = {
     platform_type: isDesktopRuntime() ? 'Desktop' : 'Web',
-    platform_name: PROJECT,
+    platform_name: env.collectionProject,
     timezone: timezone(),
     build_type: env.deployEnv === 'production' ? 0 : 1,
     app_device_id: await resolveStableDeviceId(),
     abtest: getAbTestReportValue(AB_SCENES.retentionDialogStyle.cookieName),
   }
   const post = env.collectionUrl
-    ? createBackgroundPost(`${env.collectionUrl}/sa?project=${PROJECT}`)
+    ? createBackgroundPost(`${env.collectionUrl}/sa?project=${env.collectionProject}`)
     : () => Promise.resolve(true)
   startTracker(properties, post)
 }
