@@ -2,6 +2,7 @@ import { createHmac, randomBytes } from 'node:crypto'
 import type { UserProfile } from 'kivo-shared/api/account.ts'
 import type { TeamInfo } from 'kivo-shared/api/billing.ts'
 import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
+import type { Library } from './library-state.ts'
 import { Refusal } from './refusal.ts'
 
 export interface Account {
@@ -9,6 +10,7 @@ export interface Account {
   subscription: UserSubscribeInfo
   balance: BalanceDetail
   team: TeamInfo | null
+  library: Library
 }
 
 const HTTP_UNAUTHORIZED = 401

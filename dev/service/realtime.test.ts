@@ -1,7 +1,7 @@
 import { Realtime, type TokenDetails } from 'ably'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type Service, startService } from './service.ts'
-import { signedHeaders } from './testing.ts'
+import { clientOf, signedHeaders } from './testing.ts'
 
 let service: Service
 beforeAll(async () => {
@@ -36,16 +36,21 @@ test('brings notices to the user they are for, through the real client', async (
     [mira, '10482716'],
     [jonas, '10517342'],
   ] as const) {
-    await client.channels.get(`user:${userId}`).subscribe('NOTE_CHANGED', ({ data }) => {
-      heard.push(`${userId} ${data}`)
+    await client.channels.get(`user:${userId}`).subscribe(({ name, data }) => {
+      heard.push(`${userId} ${name} ${data}`)
     })
   }
 
+  await clientOf(service.apiUrl, service.signIn()).post('/api/folder/create', { name: 'Spring' })
   await service.push('NOTE_CHANGED', { operation: 'CREATE' })
   await service.push('NOTE_CHANGED', { operation: 'DELETE' }, '10517342')
   await expect
     .poll(() => heard.toSorted())
-    .toEqual(['10482716 {"operation":"CREATE"}', '10517342 {"operation":"DELETE"}'])
+    .toEqual([
+      '10482716 FOLDER_CHANGED {"operation":"CREATE","sourceDeviceId":"desk-1"}',
+      '10482716 NOTE_CHANGED {"operation":"CREATE"}',
+      '10517342 NOTE_CHANGED {"operation":"DELETE"}',
+    ])
 
   await expect(jonas.channels.get('user:10482716').attach()).rejects.toThrow('Not your channel')
   expect(service.complaints).toHaveLength(1)

@@ -6,11 +6,17 @@ import { createCalls } from './calls.ts'
 import { addCollection, type CollectedEvent, type CrashReportItem } from './collection.ts'
 import { addConfigCalls } from './config.ts'
 import { type ControlDoor, createControl } from './control.ts'
+import { addLibraryCalls } from './library.ts'
+import { createNotify } from './notices.ts'
 import { addPlanCalls } from './plans.ts'
+import { createProcessing } from './processing.ts'
 import { addRealtime } from './realtime.ts'
 import { samplePeople } from './sample/people.ts'
+import { addSearchCall } from './search.ts'
+import { addSharingCalls } from './sharing.ts'
 import { addSignInCalls } from './sign-in.ts'
 import { createSite } from './site.ts'
+import { addTrashCalls } from './trash.ts'
 import { addUpdateFeed, type Release } from './updates.ts'
 
 export const DEFAULT_API_PORT = 9001
@@ -20,6 +26,8 @@ export interface ServiceOptions {
   /** 0 takes a free port. */
   apiPort: number
   sitePort: number
+  /** How long a note is transcribed, and how long summarised; 5 s unless told. */
+  processingMs?: number
   /** Hears in plain words what happens; silent unless given. */
   log?: (line: string) => void
 }
@@ -65,9 +73,15 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   const updates = addUpdateFeed(calls)
   const { events, crashReports } = addCollection(calls, control.complain)
   const realtime = addRealtime(calls, control.complain)
+  const notify = createNotify(realtime)
+  const processing = createProcessing(notify, options.processingMs ?? 5000)
   addAccountCalls(calls, accounts)
   addConfigCalls(calls)
   addPlanCalls(calls)
+  addLibraryCalls(calls, notify, processing)
+  addTrashCalls(calls, notify)
+  addSearchCall(calls)
+  addSharingCalls(calls, accounts)
 
   const api = await listen(calls.app, options.apiPort)
   const site = await listen(createSite({ accounts, signIn }), sitePort).catch(async (error) => {
@@ -103,6 +117,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
 
     async close() {
       control.close()
+      processing.close()
       realtime.close()
       await Promise.all([api, site].map(stop))
     },

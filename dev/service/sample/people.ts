@@ -1,10 +1,15 @@
 import { AuthType, BalanceType, PaymentChannel } from 'kivo-shared/account-enums.ts'
 import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
 import type { Account } from '../accounts.ts'
+import { createLibrary } from '../library-state.ts'
+import { aoisLibrary, everyState, mirasLibrary } from './libraries.ts'
 
 const DAY_MS = 24 * 60 * 60 * 1000
 
-/** Mira owns a team, Jonas has no plan and used up his trial, Aoi pays for herself. */
+/**
+ * Mira owns a team, Aoi pays for herself, Jonas has no plan and used up his trial, and Priya's notes
+ * show every state.
+ */
 export function samplePeople(now = Date.now()): Account[] {
   const { AsrDurationAsyncCredit, AsrDurationRealtimeCredit, Translation } = BalanceType
   const { DocumentExtractionTimes, OcrTimes, YouTubeTimes } = BalanceType
@@ -18,6 +23,7 @@ export function samplePeople(now = Date.now()): Account[] {
         portrait: '',
         authType: AuthType.Email,
       },
+      library: mirasLibrary('10482716'),
       team: { teamId: '5107', teamName: 'Studio Nord', teamSeatCount: 5, isOwner: true },
       subscription: subscription(now, { teamSubscribe: { expireTime: now + 212 * DAY_MS } }),
       balance: balance(now, [
@@ -37,6 +43,7 @@ export function samplePeople(now = Date.now()): Account[] {
         portrait: '',
         authType: AuthType.Google,
       },
+      library: createLibrary(10_517_342_000),
       team: null,
       subscription: {
         status: false,
@@ -62,6 +69,7 @@ export function samplePeople(now = Date.now()): Account[] {
         portrait: '',
         authType: AuthType.Apple,
       },
+      library: aoisLibrary('10533908'),
       team: null,
       subscription: subscription(now, {}),
       balance: balance(now, [
@@ -70,6 +78,19 @@ export function samplePeople(now = Date.now()): Account[] {
         [DocumentExtractionTimes, 41, 100],
         [Translation, 96_400, 100_000],
       ]),
+    },
+    {
+      user: {
+        userId: '10549021',
+        name: 'Priya Raman',
+        email: 'priya@studionord.example',
+        portrait: '',
+        authType: AuthType.Email,
+      },
+      library: everyState('10549021'),
+      team: { teamId: '5107', teamName: 'Studio Nord', teamSeatCount: 5, isOwner: false },
+      subscription: subscription(now, { teamSubscribe: { expireTime: now + 212 * DAY_MS } }),
+      balance: balance(now, [[AsrDurationAsyncCredit, 900, 900]]),
     },
   ]
 }

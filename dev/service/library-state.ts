@@ -1,0 +1,161 @@
+import type { FolderEntry, NoteListEntry } from 'kivo-shared/api/library.ts'
+import type {
+  CoachChatMessage,
+  Flashcard,
+  NoteSummary,
+  TranscriptSegment,
+} from 'kivo-shared/api/note.ts'
+import type { BalanceType } from 'kivo-shared/account-enums.ts'
+import { NoteShareStatus, type NoteSource, type TaskType } from 'kivo-shared/note-enums.ts'
+import { SummaryRCode } from 'kivo-shared/result-codes.ts'
+
+import type { Content } from './sample/content/content.ts'
+
+export const ROOT_FOLDER = '0'
+
+export interface Note {
+  noteId: string
+  taskId: string
+  name: string
+  createdAt: number
+  taskType: TaskType
+  status: number
+  source: NoteSource
+  /** The file's extension with its dot, or nothing. */
+  fileType: string
+  bytes: number
+  seconds: number
+  language: string
+  /** Empty while the note is in no folder. */
+  folderId: string
+  isSample: boolean
+  /** The last part of its share link, once it has one. */
+  shareCode: string
+  /** What it was made from: a file's path or address, a video's or a meeting's address. */
+  origin: string
+  isRealtime: boolean
+  lacking: readonly BalanceType[]
+  segments: TranscriptSegment[]
+  summaryCode: SummaryRCode
+  summary: NoteSummary
+  chat: CoachChatMessage[]
+  questions: readonly string[]
+  flashcards: Flashcard[] | null
+}
+
+export interface Folder {
+  folderId: string
+  name: string
+  version: number
+  createdAt: number
+}
+
+export interface TrashItem {
+  trashEntryId: string
+  deletedAt: number
+  folder?: Folder
+  /** The note itself, or those that went with the folder. */
+  notes: Note[]
+}
+
+/** A note that someone else shared and this user collected. */
+export interface Collected {
+  collectId: string
+  collectedAt: number
+  note: Note
+  owner: Library
+}
+
+/** Everything that one person keeps; notes and folders newest first. */
+export interface Library {
+  /** Notes that are still processed when the service starts, with what will come of them. */
+  pending: { note: Note; content: Content }[]
+  lastId: number
+  notes: Note[]
+  folders: Folder[]
+  trash: TrashItem[]
+  collected: Collected[]
+}
+
+export function createLibrary(firstId: number): Library {
+  return { lastId: firstId, pending: [], notes: [], folders: [], trash: [], collected: [] }
+}
+
+export function nextId(library: Library): string {
+  library.lastId += 1
+  return String(library.lastId)
+}
+
+export type NewNote = Partial<Note> & Pick<Note, 'taskType' | 'status' | 'source'>
+
+export function addNote(library: Library, fields: NewNote): Note {
+  const noteId = fields.noteId ?? nextId(library)
+  const note: Note = {
+    noteId,
+    taskId: nextId(library),
+    name: 'New note',
+    createdAt: Date.now(),
+    fileType: '',
+    bytes: 0,
+    seconds: 0,
+    language: 'en',
+    folderId: '',
+    isSample: false,
+    shareCode: '',
+    origin: '',
+    isRealtime: false,
+    lacking: [],
+    segments: [],
+    summaryCode: SummaryRCode.Processing,
+    summary: { summaryId: nextId(library), summaryType: 'smart', summaryElements: [] },
+    chat: [],
+    questions: [],
+    flashcards: null,
+    ...fields,
+  }
+  library.notes.unshift(note)
+  library.notes.sort((one, other) => other.createdAt - one.createdAt)
+  return note
+}
+
+export function listEntries({ notes, folders, collected }: Library): NoteListEntry[] {
+  return [
+    ...notes.map((note) => listEntry(note, folders)),
+    ...collected.map(({ note, collectId, collectedAt }) => ({
+      ...listEntry(note, []),
+      noteCreateTime: collectedAt,
+      folderId: '',
+      shareStatus: NoteShareStatus.Shared,
+      collectId,
+    })),
+  ].sort((one, other) => other.noteCreateTime - one.noteCreateTime)
+}
+
+export function listEntry(note: Note, folders: readonly Folder[]) {
+  return {
+    noteId: note.noteId,
+    noteName: note.name,
+    noteCreateTime: note.createdAt,
+    noteType: note.fileType,
+    taskType: note.taskType,
+    taskStatus: note.status,
+    noteSize: String(note.bytes),
+    noteLength: String(note.seconds),
+    noteSource: note.source,
+    isSample: note.isSample,
+    folderId: note.folderId,
+    folderName: folders.find(({ folderId }) => folderId === note.folderId)?.name ?? '',
+    shareStatus: note.shareCode ? NoteShareStatus.SharedOut : null,
+  } satisfies NoteListEntry
+}
+
+export function folderEntry(folder: Folder, { notes }: Library): FolderEntry {
+  return {
+    folderId: folder.folderId,
+    name: folder.name,
+    noteCount: notes.filter(({ folderId }) => folderId === folder.folderId).length,
+    folderCount: 0,
+    version: folder.version,
+    folderCreateTime: String(folder.createdAt),
+  }
+}

@@ -1,0 +1,106 @@
+import type {
+  CollectedNoteDetail,
+  CollectNoteReply,
+  FolderListReply,
+  NoteListEntry,
+  SearchReply,
+  TrashListReply,
+} from 'kivo-shared/api/library.ts'
+import { AudioStatus, MeetingStatus, TaskType } from 'kivo-shared/note-enums.ts'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type Service, startService } from './service.ts'
+import { clientOf } from './testing.ts'
+
+let service: Service
+beforeAll(async () => {
+  service = await startService({ apiPort: 0, sitePort: 0, processingMs: 20 })
+})
+afterAll(() => service.close())
+
+const signIn = (who?: string) => clientOf(service.apiUrl, service.signIn(who))
+const listNotes = async (client = signIn()) =>
+  (await client.get<NoteListEntry[]>('/api/note/list')).data
+
+test('lists notes newest first, and finishes those in work', async () => {
+  const notes = await listNotes()
+  const times = notes.map(({ noteCreateTime }) => Number(noteCreateTime))
+  expect(times).toEqual(times.toSorted((one, other) => other - one))
+
+  const isWalk = ({ noteName }: NoteListEntry) => noteName === 'Thoughts on the walk home'
+  expect(notes.find(isWalk)).toMatchObject({ taskStatus: AudioStatus.Processing })
+  await expect
+    .poll(async () => (await listNotes()).find(isWalk)?.taskStatus)
+    .toBe(AudioStatus.Completed)
+})
+
+test('has an account with every kind of note in every state', async () => {
+  const notes = await listNotes(signIn('priya@studionord.example'))
+  const meetings = notes.filter(({ taskType }) => taskType === TaskType.Meeting)
+  expect(new Set(meetings.map(({ taskStatus }) => taskStatus))).toEqual(
+    new Set(Object.values(MeetingStatus)),
+  )
+})
+
+test('takes a note through a folder and the trash, and back', async () => {
+  const client = signIn()
+  const [note] = await listNotes()
+  const noteId = note?.noteId ?? ''
+  const folders = async (folderId = '0') =>
+    (await client.post<FolderListReply>('/api/folder/list', { folderId, type: 3 })).data
+
+  await client.post('/api/folder/create', { name: 'Spring' })
+  const [folder] = (await folders()).folderList
+  const { folderId = '', version = 0 } = folder ?? {}
+  expect(folder).toMatchObject({ name: 'Spring', noteCount: 0 })
+  expect(await client.post('/api/folder/create', { name: 'Spring' })).toMatchObject({ rCode: 3 })
+
+  const moved = await client.post('/api/folder/moveNote/batch', { folderId, noteIds: [noteId] })
+  expect(moved.data).toMatchObject({ status: 0, movedNoteIds: [noteId], unchangedNoteIds: [] })
+  expect((await folders(folderId)).noteList).toMatchObject([{ noteId, folderName: 'Spring' }])
+
+  const trashing = { folderId, version, deleteAll: true }
+  await client.post('/api/folder/rename', { folderId, version, name: 'Summer' })
+  expect(await client.post('/api/trash/moveFolder', trashing)).toMatchObject({ rCode: 3 })
+  await client.post('/api/trash/moveFolder', { ...trashing, version: version + 1 })
+  expect((await listNotes()).some((one) => one.noteId === noteId)).toBe(false)
+
+  const { data: trash } = await client.post<TrashListReply>('/api/trash/list', {})
+  expect(trash.items).toMatchObject([{ name: 'Summer', folderInfo: { recoverableNoteCount: 1 } }])
+  const trashEntryIds = trash.items.map(({ trashEntryId }) => trashEntryId)
+  await client.post('/api/trash/restore', { trashEntryIds })
+  expect((await listNotes())[0]).toMatchObject({ noteId, folderName: 'Summer' })
+  expect(service.complaints).toEqual([])
+})
+
+test('finds words in names and texts, as safe markup', async () => {
+  const search = async (keyword: string) =>
+    (await signIn().post<SearchReply>('/api/search/query', { keyword })).data.items
+  expect(await search('LIGHTHOUSE')).toMatchObject([
+    { type: 1, data: { contentSnippet: expect.stringContaining('<em>lighthouse</em>') } },
+    { type: 1 },
+    { type: 1 },
+  ])
+  await signIn().post('/api/folder/create', { name: '<b>Bold</b> ideas' })
+  expect(await search('bold')).toMatchObject([
+    { type: 2, data: { title: '&lt;b&gt;<em>Bold</em>&lt;/b&gt; ideas' } },
+  ])
+})
+
+test('collects a note that someone shared, until its owner deletes it', async () => {
+  const jonas = signIn('jonas.weber@mail.example')
+  const shareUrl = `${service.siteUrl}/s/halden-93md`
+  const collect = () => jonas.post<CollectNoteReply>('/api/collect/collectNote', { shareUrl })
+  const { collectId } = (await collect()).data.collectNoteResult
+  expect(await collect()).toMatchObject({ rCode: 3, data: { collectNoteResult: { collectId } } })
+  expect(await signIn().post('/api/collect/collectNote', { shareUrl })).toMatchObject({ rCode: 4 })
+
+  const [entry] = await listNotes(jonas)
+  expect(entry).toMatchObject({ collectId, shareStatus: 2 })
+  const detail = () =>
+    jonas.post<CollectedNoteDetail>('/api/collect/getNoteResult', { collectId }, collectId)
+  expect((await detail()).data.collectNoteResult?.noteName).toBe('Ruth Aasen, library in Halden')
+
+  const noteId = entry?.noteId ?? ''
+  await signIn().post('/api/note/delete', { noteId }, noteId)
+  expect(await detail()).toMatchObject({ rCode: 2 })
+})

@@ -1,0 +1,30 @@
+import type { RealtimeChangeMessage } from 'kivo-shared/api/library.ts'
+import type { Account } from './accounts.ts'
+import type { Call } from './calls.ts'
+import type { Realtime } from './realtime.ts'
+
+type FolderOperation = 'CREATE' | 'RENAME' | 'MOVE_TO_TRASH' | 'RESTORE_FROM_TRASH' | 'DELETE'
+type NoteOperation = FolderOperation | 'MOVE_FOLDER'
+
+/** Tells a user's devices what changed, and which device did it. */
+export function createNotify(realtime: Realtime) {
+  const tell = (account: Account, event: string, message: RealtimeChangeMessage) =>
+    realtime.publish(account, event, message)
+
+  return {
+    note({ account, deviceId }: Call<unknown>, operation: NoteOperation, noteId: string) {
+      tell(account, 'NOTE_CHANGED', { operation, noteId, sourceDeviceId: deviceId })
+    },
+    folder({ account, deviceId }: Call<unknown>, operation: FolderOperation) {
+      tell(account, 'FOLDER_CHANGED', { operation, sourceDeviceId: deviceId })
+    },
+    transcribed(account: Account, noteId: string) {
+      tell(account, 'NOTE_TRANSCRIPTION_COMPLETE', { noteId })
+    },
+    summarised(account: Account, noteId: string) {
+      tell(account, 'NOTE_SUMMARY_COMPLETE', { noteId })
+    },
+  }
+}
+
+export type Notify = ReturnType<typeof createNotify>

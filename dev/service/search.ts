@@ -1,0 +1,101 @@
+import type { SearchHit, SearchReply, SearchRequest } from 'kivo-shared/api/library.ts'
+import { NoteSource, NoteTypeEnum, SearchResultType, TaskType } from 'kivo-shared/note-enums.ts'
+import { UnifiedSearchRCode } from 'kivo-shared/result-codes.ts'
+import type { Calls } from './calls.ts'
+import { matching } from './fields.ts'
+import type { Note } from './library-state.ts'
+import { Refusal } from './refusal.ts'
+
+const KEYWORD_MAX_LENGTH = 100
+const SNIPPET_LENGTH = 160
+
+export function addSearchCall(calls: Calls) {
+  calls.post<SearchRequest>(
+    '/api/search/query',
+    { keyword: matching(/^\S(.*\S)?$/s, 'trimmed text') },
+    ({ fields: { keyword }, account: { library } }): SearchReply => {
+      if (keyword.length > KEYWORD_MAX_LENGTH) {
+        throw new Refusal(UnifiedSearchRCode.KeywordTooLong, 'The keyword is too long')
+      }
+      const own = library.notes.map((note) => ({
+        type: SearchResultType.Note,
+        id: note.noteId,
+        note,
+      }))
+      const collected = library.collected.map(({ collectId, note }) => ({
+        type: SearchResultType.CollectedNote,
+        id: collectId,
+        note,
+      }))
+      const noteHits = [...own, ...collected].flatMap(({ type, id, note }): SearchHit[] => {
+        const contentSnippet = excerptOf(note, keyword)
+        if (!contentSnippet && !contains(note.name, keyword)) return []
+        return [{ type, data: { ...noteData(note, keyword), noteId: id, contentSnippet } }]
+      })
+      const folderHits = library.folders
+        .filter(({ name }) => contains(name, keyword))
+        .map(({ folderId, name, createdAt }): SearchHit => ({
+          type: SearchResultType.Folder,
+          data: { folderId, title: mark(name, keyword), createTimestamp: createdAt },
+        }))
+      return { items: [...folderHits, ...noteHits] }
+    },
+  )
+}
+
+function noteData(note: Note, keyword: string) {
+  return {
+    type: typeOf(note),
+    title: mark(note.name, keyword),
+    createTimestamp: note.createdAt,
+    fileSizeBytes: note.bytes || null,
+    durationSeconds: note.seconds || null,
+  }
+}
+
+function excerptOf({ segments }: Note, keyword: string): string {
+  const found = segments.find(({ sectionText }) => contains(sectionText, keyword))
+  if (!found) return ''
+  const start = Math.max(0, indexIn(found.sectionText, keyword) - SNIPPET_LENGTH / 4)
+  return mark(found.sectionText.slice(start, start + SNIPPET_LENGTH), keyword)
+}
+
+function indexIn(text: string, keyword: string): number {
+  return text.toLowerCase().indexOf(keyword.toLowerCase())
+}
+
+function contains(text: string, keyword: string): boolean {
+  return indexIn(text, keyword) >= 0
+}
+
+/** The text as markup, the keyword's first place in an `em` element. */
+function mark(text: string, keyword: string): string {
+  const start = indexIn(text, keyword)
+  if (start < 0) return escape(text)
+  const end = start + keyword.length
+  const [before, found, after] = [text.slice(0, start), text.slice(start, end), text.slice(end)]
+  return `${escape(before)}<em>${escape(found)}</em>${escape(after)}`
+}
+
+function escape(text: string): string {
+  return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;')
+}
+
+function typeOf({ taskType, source, fileType }: Note): NoteTypeEnum {
+  switch (taskType) {
+    case TaskType.Meeting:
+      return NoteTypeEnum.OnlineMeeting
+    case TaskType.YouTube:
+      return NoteTypeEnum.YouTube
+    case TaskType.Image:
+      return NoteTypeEnum.Image
+    case TaskType.Document:
+      if (fileType === '.docx') return NoteTypeEnum.Word
+      return fileType === '.txt' ? NoteTypeEnum.Txt : NoteTypeEnum.PDF
+    case TaskType.Audio:
+      if (source === NoteSource.Watch) return NoteTypeEnum.Watch
+      return source === NoteSource.LocalImport
+        ? NoteTypeEnum.UploadAudio
+        : NoteTypeEnum.LocalRecording
+  }
+}
