@@ -264,7 +264,7 @@ export const glyphs = {
   KeyboardBoxFill: ['square-fill', ...keys],
   KeyboardBoxLine: ['square', ...keys],
   KeyboardFill: 'keyboard-fill',
-  KeyboardOutline: 'keyboard-bold',
+  KeyboardOutline: ['rectangle', ...keys],
   Addpicture: [at(0, 40, 216, 'image'), at(168, 0, 88, 'plus-bold')],
   MenuAddLine: 'list-plus',
 
