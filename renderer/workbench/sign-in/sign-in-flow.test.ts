@@ -6,10 +6,11 @@ const waitingReply = { status: 'pending' }
 
 function setUp(api: Partial<DesktopAuthApi> = {}) {
   const links = new Set<(url: string) => void>()
+  let flows = 0
   const authApi = {
     createSession: vi.fn<DesktopAuthApi['createSession']>(() =>
       Promise.resolve({
-        flowId: `flow-${authApi.createSession.mock.calls.length}`,
+        flowId: `flow-${++flows}`,
         loginUrl: 'https://www.kivo.example/login?flowId=1',
         pollToken: 'poll',
         expiresAt: Date.now() + 60_000,

@@ -1,0 +1,51 @@
+import { captureAttribution } from 'kivo-shared/analytics/attribution.ts'
+import { analyticsOpenWeb, pageViewed } from 'kivo-shared/analytics/marketing.ts'
+import { useEffect } from 'react'
+import { Outlet, useLocation } from 'react-router'
+import { KivoEnvProvider } from './kivo-env-provider.tsx'
+import { initBi } from './lib/analytics/init-bi.ts'
+import { initKivoAnalytics } from './lib/analytics/init-kivo-analytics.ts'
+import { SmSdkProvider } from './lib/analytics/sm-sdk-provider.tsx'
+import { setCrashReportTag } from './lib/crash-report.ts'
+import { resolveStableDeviceId } from './lib/device-id.ts'
+import { whenIdle } from './lib/idle.ts'
+import { AuthProvider } from './workbench/session/auth-provider.tsx'
+
+/** What stands around every page. */
+export function AppProviders() {
+  return (
+    <KivoEnvProvider>
+      <AuthProvider>
+        <BiProvider />
+        <AnalyticsReporter />
+        <SmSdkProvider />
+        <Outlet />
+      </AuthProvider>
+    </KivoEnvProvider>
+  )
+}
+
+/** Starts analytics once the page has nothing better to do. */
+function BiProvider() {
+  useEffect(
+    () =>
+      whenIdle(() => {
+        void initBi()
+        void resolveStableDeviceId().then((id) => setCrashReportTag('device_id', id))
+      }, 2000),
+    [],
+  )
+  return null
+}
+
+/** Reports each page to the marketing trackers, as far as they are on. */
+function AnalyticsReporter() {
+  const { pathname } = useLocation()
+  useEffect(() => {
+    initKivoAnalytics()
+    captureAttribution()
+    analyticsOpenWeb()
+    pageViewed()
+  }, [pathname])
+  return null
+}

@@ -1,0 +1,60 @@
+import { lazy, Suspense, type ReactNode } from 'react'
+import { createBrowserRouter, type RouteObject } from 'react-router'
+import { AppSkeleton } from './app-skeleton.tsx'
+import { ErrorCover } from './error-cover.tsx'
+import { routeBasename } from './lib/env.ts'
+import { AppProviders } from './providers.tsx'
+import { DesktopAuthGuard } from './workbench/session/desktop-auth-guard.tsx'
+import { SignInPage } from './workbench/sign-in/sign-in-page.tsx'
+
+// The sign-in page comes with the first load; everything behind it has code of its own.
+export const loadWorkbench = () => import('./workbench/workbench.tsx')
+const DashboardLayout = lazy(async () => ({ default: (await loadWorkbench()).DashboardLayout }))
+const DashboardContent = lazy(async () => ({ default: (await loadWorkbench()).DashboardContent }))
+const NotFoundPage = lazy(async () => ({
+  default: (await import('./workbench/not-found-page.tsx')).NotFoundPage,
+}))
+
+const routes: RouteObject[] = [
+  { path: '/signin', element: <SignInPage /> },
+  {
+    path: '/',
+    element: (
+      <DesktopAuthGuard>
+        <Loaded>
+          <DashboardLayout />
+        </Loaded>
+      </DesktopAuthGuard>
+    ),
+    children: [{ index: true, element: <DashboardContent /> }],
+  },
+  {
+    path: '*',
+    element: (
+      <Suspense>
+        <NotFoundPage />
+      </Suspense>
+    ),
+  },
+]
+
+if (KIVO_SETTINGS.mode === 'development') {
+  const KitPage = lazy(async () => ({ default: (await import('./dev-kit/kit-page.tsx')).KitPage }))
+  routes.push({
+    path: '/dev/kit',
+    element: (
+      <Suspense>
+        <KitPage />
+      </Suspense>
+    ),
+  })
+}
+
+export const router = createBrowserRouter(
+  [{ element: <AppProviders />, errorElement: <ErrorCover />, children: routes }],
+  { basename: routeBasename },
+)
+
+function Loaded({ children }: { children: ReactNode }) {
+  return <Suspense fallback={<AppSkeleton />}>{children}</Suspense>
+}

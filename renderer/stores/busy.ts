@@ -1,0 +1,26 @@
+import { useStreamingStore, RecordStatus } from './streaming-store.ts'
+import { useUploadSessionStore } from './upload-session-store.ts'
+
+/** Whether closing the window now would lose a recording or an upload. */
+export function isRecordingOrUploadBusy(): boolean {
+  const { recordStatus, isCompleted } = useStreamingStore.getState()
+  const isRecording =
+    recordStatus === RecordStatus.Recording ||
+    recordStatus === RecordStatus.Paused ||
+    (recordStatus === RecordStatus.Stopped && !isCompleted)
+  return isRecording || useUploadSessionStore.getState().activeCount > 0
+}
+
+/** Calls the listener whenever the answer may have changed; gives the function that stops it. */
+export function subscribeBusy(listener: () => void): () => void {
+  const offRecording = useStreamingStore.subscribe((state, before) => {
+    const isChanged =
+      state.recordStatus !== before.recordStatus || state.isCompleted !== before.isCompleted
+    if (isChanged) listener()
+  })
+  const offUploads = useUploadSessionStore.subscribe(listener)
+  return () => {
+    offRecording()
+    offUploads()
+  }
+}

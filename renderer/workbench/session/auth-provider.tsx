@@ -1,0 +1,58 @@
+import { useEffect, useRef, type ReactNode } from 'react'
+import { emitAuthInvalidated, onAuthInvalidated } from 'kivo-shared/event-bus.ts'
+import { lsToken } from 'kivo-shared/storage.ts'
+import { useLocation } from 'react-router'
+import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
+import { setupNetworkRecovery } from '../../lib/network-recovery.ts'
+import { useModalsStore } from '../../stores/modals-store.ts'
+import { redirectToLogin } from './redirect-to-login.ts'
+import { clearSession, tryRestoreAuthState } from './session.ts'
+
+/** A burst of refused calls signs out once. */
+const INVALIDATION_PAUSE_MS = 1000
+
+const SIGN_IN_PATH = '/signin'
+
+interface AuthProviderProps {
+  children: ReactNode
+}
+
+/** Keeps the session of the page: loads its user, and leaves when it ends. */
+export function AuthProvider({ children }: AuthProviderProps) {
+  const { pathname } = useLocation()
+  const isHandling = useRef(false)
+
+  useEffect(() => {
+    const hasToken = () => Boolean(lsToken.get())
+    if (hasToken()) void tryRestoreAuthState()
+    return setupNetworkRecovery({ hasToken })
+  }, [])
+
+  useEffect(
+    () =>
+      onAuthInvalidated((reason) => {
+        if (reason === 'kicked') {
+          useModalsStore.getState().updateIsOpenAccountKickDialog(true)
+          return
+        }
+        if (isHandling.current) return
+        isHandling.current = true
+        setTimeout(() => (isHandling.current = false), INVALIDATION_PAUSE_MS)
+
+        clearSession()
+        if (!isDesktopRuntime()) redirectToLogin({ forceSignOut: true })
+        else if (!window.location.pathname.startsWith(SIGN_IN_PATH)) {
+          // A new page, so that nothing of the old session stays in memory.
+          window.location.assign(SIGN_IN_PATH)
+        }
+      }),
+    [],
+  )
+
+  useEffect(() => {
+    if (isDesktopRuntime() || isHandling.current) return
+    if (!lsToken.get() && !pathname.startsWith(SIGN_IN_PATH)) emitAuthInvalidated('401')
+  }, [pathname])
+
+  return children
+}

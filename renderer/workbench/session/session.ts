@@ -1,0 +1,89 @@
+import { Analytics } from 'kivo-shared/analytics/marketing.ts'
+import { loginBi, logoutBi } from 'kivo-shared/analytics/tracker.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { onAuthInvalidated } from 'kivo-shared/event-bus.ts'
+import { validateAndUpdatePreferences } from 'kivo-shared/preferences.ts'
+import { getCurrentUser } from '../../lib/calls/account.ts'
+import { getTeamInfo } from '../../lib/calls/team.ts'
+import { setCrashReportUser } from '../../lib/crash-report.ts'
+import { registerRecoveryTask } from '../../lib/network-recovery.ts'
+import { useDashboardStore } from '../../library/tab-store.ts'
+import { useSearchStore } from '../../library/search/store.ts'
+import { useTrashStore } from '../../library/trash/store.ts'
+import { useSpeakerStore } from '../../note-tools/speakers/store.ts'
+import { useUserStore } from '../../stores/user-store.ts'
+import { createAuthState } from './auth-state.ts'
+import { clearDesktopSession } from './desktop-session.ts'
+
+/** Loading the user ends by itself after 15 s; this is for a call that never does. */
+const ESTABLISH_TIMEOUT_MS = 20_000
+
+const authState = createAuthState({
+  getCurrentUser,
+  getTeamInfo,
+  validateAndUpdatePreferences,
+  userStore: useUserStore.getState(),
+  resetPersonal() {
+    useSearchStore.getState().reset()
+    useSpeakerStore.getState().resetSpeakers()
+  },
+  resetSession() {
+    useDashboardStore.getState().reset()
+    useSearchStore.getState().reset()
+    useSpeakerStore.getState().resetSpeakers()
+    useTrashStore.getState().resetTrash()
+  },
+  identify(userId) {
+    if (userId) {
+      loginBi(userId)
+      Analytics.validateUser(userId)
+      Analytics.login(userId)
+    } else {
+      logoutBi()
+      Analytics.logout()
+    }
+    setCrashReportUser(userId ? { id: userId } : null)
+  },
+})
+
+/** Loads the user of the stored token; a failure leaves everything as it is. */
+export async function tryRestoreAuthState(): Promise<void> {
+  try {
+    await authState.restoreAuthState()
+  } catch (error) {
+    console.error('Get current user failed:', describeError(error))
+  }
+}
+
+registerRecoveryTask(tryRestoreAuthState)
+
+/** Forgets the session and everything that was loaded with it. */
+export function clearSession(): void {
+  authState.clearAuthState()
+  clearDesktopSession()
+}
+
+/**
+ * Loads the user of a session that has just begun. False when the service refuses the session; when
+ * the user merely can't be loaded, the workbench tries again.
+ */
+export async function establishDesktopSession(): Promise<boolean> {
+  let stopListening = () => {}
+  const refused = new Promise<false>((resolve) => {
+    stopListening = onAuthInvalidated(() => resolve(false))
+  })
+  const bound = new Promise<true>((resolve) => {
+    setTimeout(resolve, ESTABLISH_TIMEOUT_MS, true)
+  })
+  const restored = authState.restoreAuthState(true).then(
+    () => true,
+    (error: unknown) => {
+      console.error('[desktop-session] restoreAuthState failed:', describeError(error))
+      return true
+    },
+  )
+  const accepted = await Promise.race([restored, refused, bound])
+  stopListening()
+  if (!accepted) clearSession()
+  return accepted
+}

@@ -1,0 +1,24 @@
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
+import { logout } from '../../lib/calls/account.ts'
+import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
+import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
+
+/** Signs out on the service first; only then does the session end here. */
+async function handleLogout(): Promise<void> {
+  if (!confirmNavigationIfGuarded()) return
+
+  const { disarm, rearm } = useCloseGuardStore.getState()
+  disarm()
+  try {
+    await logout()
+    emitAuthInvalidated('logout')
+  } catch (error) {
+    rearm()
+    console.error('Logout failed:', describeError(error))
+  }
+}
+
+export function useLogout() {
+  return { handleLogout }
+}

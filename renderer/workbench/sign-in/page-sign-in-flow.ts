@@ -1,0 +1,39 @@
+import { getBridge } from '../../lib/bridge/get-bridge.ts'
+import { resolveStableDeviceId } from '../../lib/device-id.ts'
+import { env } from '../../lib/env.ts'
+import { establishDesktopSession } from '../session/session.ts'
+import { createHttpAuthApi, type DesktopAuthApi } from './desktop-auth-api.ts'
+import { buildDesktopLoginClient } from './desktop-login-identity.ts'
+import { createSignInFlow, type SignInFlow } from './sign-in-flow.ts'
+
+let flow: SignInFlow | undefined
+
+/** The page's one sign-in flow. Its first call waits for the device id. */
+export function getSignInFlow(): SignInFlow {
+  if (flow) return flow
+
+  const bridge = getBridge()
+  const http = resolveStableDeviceId().then((deviceId) =>
+    createHttpAuthApi(
+      env.apiBaseUrl,
+      buildDesktopLoginClient({
+        deviceId,
+        system: bridge.system ?? { platform: 'darwin', osVersion: '' },
+        desktopChannel: env.desktopChannel,
+        clientVersion: env.buildVersion,
+      }),
+    ),
+  )
+  const authApi: DesktopAuthApi = {
+    createSession: async (input) => (await http).createSession(input),
+    pollSession: async (flowId, pollToken) => (await http).pollSession(flowId, pollToken),
+    login: async (input) => (await http).login(input),
+  }
+  flow = createSignInFlow({
+    authApi,
+    bridge,
+    desktopLoginUrl: env.loginPageUrl,
+    onSessionEstablished: establishDesktopSession,
+  })
+  return flow
+}

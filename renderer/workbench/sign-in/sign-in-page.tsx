@@ -1,0 +1,70 @@
+import { Button } from 'kivo-design/button.tsx'
+import { AC2026102201 } from 'kivo-shared/analytics/sign-in-events.ts'
+import { useEffect, useSyncExternalStore } from 'react'
+import { useNavigate } from 'react-router'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { getBridge } from '../../lib/bridge/get-bridge.ts'
+import { assetUrl, env } from '../../lib/env.ts'
+import { getSignInFlow } from './page-sign-in-flow.ts'
+import type { SignInStatus } from './sign-in-flow.ts'
+
+const UNDER_WAY: readonly SignInStatus[] = ['idle', 'waiting', 'exchanging']
+
+/** All that a signed-out user sees: who we are, and one button. */
+export function SignInPage() {
+  const { t } = useIntl()
+  const navigate = useNavigate()
+  const flow = getSignInFlow()
+  const { status } = useSyncExternalStore(flow.subscribe, flow.getState)
+  const isExchanging = status === 'exchanging'
+
+  useEffect(() => {
+    getBridge()
+      .setWindowPreset('login')
+      .catch(() => {})
+    if (!UNDER_WAY.includes(flow.getState().status)) flow.reset()
+  }, [flow])
+
+  useEffect(() => {
+    if (status === 'succeeded') void navigate('/', { replace: true })
+  }, [status, navigate])
+
+  function openAuthPage() {
+    if (getBridge().runtime === 'web') {
+      void getBridge().openLoginUrl(env.loginPageUrl)
+      return
+    }
+    AC2026102201()
+    if (status === 'waiting') flow.reopen()
+    else void flow.start()
+  }
+
+  return (
+    <main className="bg-first-screen flex min-h-dvh flex-col items-center px-6 pb-11">
+      <div className="flex w-full max-w-[438px] flex-1 flex-col items-center justify-center text-center">
+        <img
+          src={assetUrl('images/icon.svg')}
+          alt={t('kivo_dashboard_0_1_0_alt_kivo_logo')}
+          width={70}
+          height={70}
+        />
+        <h1 className="type-display-56 text-navy mt-6">
+          {t('kivo_dashboard_0_1_0_sign_in_title_mac')}
+        </h1>
+        <p className="type-body-16 text-ink-muted mt-4">{t('kivo_dashboard_0_1_0_slogan')}</p>
+      </div>
+      <Button
+        className="h-[42px] w-full max-w-[438px]"
+        disabled={isExchanging}
+        loading={isExchanging}
+        onClick={openAuthPage}
+      >
+        {t(
+          isExchanging
+            ? 'kivo_dashboard_0_1_0_logging_in_via_web_page_ellipsis'
+            : 'kivo_common_get_started',
+        )}
+      </Button>
+    </main>
+  )
+}

@@ -1,0 +1,3 @@
+// The signed-in interface, loaded as one piece.
+export { DashboardContent } from './home/dashboard-content.tsx'
+export { DashboardLayout } from './layout/dashboard-layout.tsx'
