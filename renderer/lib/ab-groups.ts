@@ -1,0 +1,30 @@
+import { AB_SCENES, getABGroup } from 'kivo-shared/analytics/ab-test.ts'
+import { isDesktopRuntime } from './bridge/get-bridge.ts'
+import { writeCookie } from './cookie.ts'
+import { routeBasename } from './env.ts'
+
+interface ABScene {
+  cookieName: string
+  groups: readonly string[]
+}
+
+/** Gives the function that puts a visitor into one of the groups, unless one has been given before. */
+export function createABRegistry({ cookieName, groups }: ABScene): () => void {
+  return () => {
+    const held = getABGroup(cookieName)
+    const drawn = groups[Math.floor(Math.random() * groups.length)]
+    if (drawn && !groups.some((group) => group === held)) writeCookie(cookieName, drawn)
+  }
+}
+
+export const registerRetentionDialogStyleAB = createABRegistry(AB_SCENES.retentionDialogStyle)
+
+/** Sets the cookies of a web visit; the desktop has none. */
+export function bootstrapDashboardAbCookies() {
+  if (isDesktopRuntime()) return
+
+  // Left by an earlier version.
+  writeCookie('dashboard_function_group', '', { maxAge: 0 })
+  const isHome = window.location.pathname.replace(/\/$/, '') === routeBasename
+  if (isHome) registerRetentionDialogStyleAB()
+}
