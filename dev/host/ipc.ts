@@ -1,0 +1,31 @@
+import { EventEmitter } from 'node:events'
+
+type Handler = (event: object, ...args: unknown[]) => unknown
+
+class IpcMain extends EventEmitter {
+  readonly #handlers = new Map<string, Handler>()
+
+  handle(channel: string, handler: Handler) {
+    if (this.#handlers.has(channel)) {
+      throw new Error(`Attempted to register a second handler for '${channel}'`)
+    }
+    this.#handlers.set(channel, handler)
+  }
+
+  removeHandler(channel: string) {
+    this.#handlers.delete(channel)
+  }
+
+  /** Answers a call of the page; a failure reaches the page as the framework words it. */
+  async answer(channel: string, event: object, args: unknown[]) {
+    try {
+      const handler = this.#handlers.get(channel)
+      if (!handler) throw new Error(`No handler registered for '${channel}'`)
+      return { value: await handler(event, ...args) }
+    } catch (error) {
+      return { error: `Error invoking remote method '${channel}': ${String(error)}` }
+    }
+  }
+}
+
+export const ipcMain = new IpcMain()

@@ -1,0 +1,61 @@
+import { parseArgs } from 'node:util'
+
+const OWN = '--host-'
+
+const { values } = parseArgs({
+  args: process.argv.slice(2).filter((argument) => argument.startsWith(OWN)),
+  options: {
+    // What the shell sees of its surroundings.
+    'host-platform': { type: 'string', default: 'win32' },
+    'host-os-version': { type: 'string' },
+    'host-packaged': { type: 'boolean', default: false },
+    'host-version': { type: 'string' },
+    'host-main': { type: 'string' },
+    // The local service, when it isn't at the built-in ports.
+    'host-api-port': { type: 'string' },
+    'host-site-port': { type: 'string' },
+    // The window and its devices.
+    'host-headless': { type: 'boolean', default: false },
+    'host-screens': { type: 'string', default: '{1920x1080}' },
+    'host-chromium': { type: 'string' },
+    'host-audio': { type: 'string' },
+    // What the page's local storage holds at the start, as JSON.
+    'host-storage': { type: 'string', default: '{}' },
+    // What the system answers; a test can change these while the application runs.
+    'host-microphone': { type: 'string', default: 'granted' },
+    'host-microphone-answer': { type: 'string', default: 'granted' },
+    'host-save-path': { type: 'string' },
+    // Ends this run when the process with this id is gone.
+    'host-parent': { type: 'string' },
+  },
+})
+
+/** The system that the host really runs on; `process.platform` is the one it shows. */
+export const realPlatform = process.platform
+
+export const options = {
+  platform: values['host-platform'] === 'darwin' ? ('darwin' as const) : ('win32' as const),
+  osVersion: values['host-os-version'],
+  packaged: values['host-packaged'],
+  version: values['host-version'],
+  main: values['host-main'],
+  apiPort: values['host-api-port'],
+  sitePort: values['host-site-port'],
+  headless: values['host-headless'],
+  screens: values['host-screens'],
+  chromium: values['host-chromium'],
+  audio: values['host-audio'],
+  storage: JSON.parse(values['host-storage']) as Record<string, string>,
+  parent: values['host-parent'],
+}
+
+/** Answers of the system to the application: the microphone's status, the prompt, the save dialog. */
+export const answers = {
+  microphone: values['host-microphone'],
+  microphoneAnswer: values['host-microphone-answer'],
+  /** The path that the save dialog gives; null cancels it, undefined saves among the downloads. */
+  savePath: values['host-save-path'] as string | null | undefined,
+}
+
+export const hostArguments = process.argv.slice(2).filter((argument) => argument.startsWith(OWN))
+export const appArguments = process.argv.slice(2).filter((argument) => !argument.startsWith(OWN))

@@ -1,0 +1,440 @@
+import { randomBytes } from 'node:crypto'
+import { EventEmitter } from 'node:events'
+import { readFileSync } from 'node:fs'
+import { BROWSER_ORIGIN, toApp, toBrowser } from './address.ts'
+import type { Browser } from './browser.ts'
+import type { Protocol } from './devtools.ts'
+import { createEvent } from './event.ts'
+import { ipcMain } from './ipc.ts'
+import { options } from './options.ts'
+import { decode, encode, type HostMessage, type PageMessage, pageScripts } from './page-scripts.ts'
+import { answerRequest } from './protocol.ts'
+import { session } from './session.ts'
+import { shell } from './system.ts'
+
+export interface WebPreferences {
+  preload?: string
+  additionalArguments?: string[]
+}
+
+type Paused = Protocol.Fetch.requestPausedPayload
+type OpenHandler = (details: { url: string; disposition: string }) => { action: string }
+
+// The browser's name of a permission, and how the application's check is asked for it.
+const BROWSER_PERMISSIONS = [
+  ['microphone', 'media', 'audio'],
+  ['camera', 'media', 'video'],
+  ['clipboard-read', 'clipboard-read'],
+  ['clipboard-write', 'clipboard-sanitized-write'],
+  ['geolocation', 'geolocation'],
+  ['notifications', 'notifications'],
+  ['screen-wake-lock', 'screen-wake-lock'],
+  ['local-network', 'local-network'],
+  ['local-network-access', 'local-network-access'],
+  ['loopback-network', 'loopback-network'],
+] as const
+
+const NET_ERRORS: Record<string, number> = {
+  ERR_ABORTED: -3,
+  ERR_CONNECTION_REFUSED: -102,
+  ERR_NAME_NOT_RESOLVED: -105,
+  ERR_INTERNET_DISCONNECTED: -106,
+}
+
+let lastId = 0
+
+/** The page in a window. */
+export class WebContents extends EventEmitter {
+  readonly id = ++lastId
+  readonly session = session.defaultSession
+  readonly mainFrame = createMainFrame(this)
+
+  /** The binding's name, which no page can guess. */
+  readonly #name = `kivo${randomBytes(8).toString('hex')}`
+  readonly #preferences: WebPreferences
+  readonly #connected: Promise<Browser>
+  #connect: (browser: Browser) => void = () => {}
+  #openHandler: OpenHandler | undefined
+  /** The address of each frame, by the browser's id of it. */
+  readonly #frames = new Map<string, string>()
+  /** The frame of each hidden world, by the world's id. */
+  readonly #worlds = new Map<number, string>()
+  #mainWorld: number | undefined
+  #mainFrameId = ''
+  #url = ''
+  /** The address that the shell itself loads; nobody is asked about it. */
+  #ownLoad: string | undefined
+  /** A navigation has begun, so a held "beforeunload" belongs to it and not to a close. */
+  #isLeaving = false
+  #isCrashed = false
+  #isDestroyed = false
+  /** Set by the window: whether it may close now. */
+  askToClose = () => true
+
+  constructor(preferences: WebPreferences = {}) {
+    super()
+    this.#preferences = preferences
+    this.#connected = new Promise((done) => (this.#connect = done))
+  }
+
+  async connect(browser: Browser) {
+    const { devtools, page, targetId } = browser
+    this.#mainFrameId = targetId
+    devtools.on('Runtime.executionContextCreated', ({ context }) => this.#noteWorld(context))
+    devtools.on('Runtime.bindingCalled', ({ payload, executionContextId }) =>
+      this.#receive(decode(payload) as PageMessage, executionContextId),
+    )
+    devtools.on('Runtime.consoleAPICalled', (call) => this.#noteConsole(call))
+    devtools.on('Runtime.exceptionThrown', ({ exceptionDetails: { exception, text } }) =>
+      this.#emitConsole('error', exception?.description ?? text),
+    )
+    devtools.on('Fetch.requestPaused', (paused) => void this.#intercept(browser, paused))
+    devtools.on('Page.frameNavigated', ({ frame }) => this.#frames.set(frame.id, frame.url))
+    devtools.on('Page.navigatedWithinDocument', ({ frameId, url }) => {
+      this.#frames.set(frameId, url)
+      if (frameId === targetId) this.#url = toApp(url)
+    })
+    devtools.on('Page.frameDetached', ({ frameId }) => this.#frames.delete(frameId))
+    devtools.on('Page.frameStartedNavigating', ({ frameId, navigationType }) => {
+      if (frameId !== targetId || /same/i.test(navigationType)) return
+      this.#isLeaving = true
+    })
+    devtools.on('Page.frameStoppedLoading', ({ frameId }) => {
+      if (frameId === targetId) this.#isLeaving = false
+    })
+    devtools.on('Page.loadEventFired', () => void this.#noteLoaded(browser))
+    devtools.on('Page.javascriptDialogOpening', (dialog) => {
+      if (dialog.type !== 'beforeunload') return
+      const accept = this.#isLeaving || this.askToClose()
+      devtools.tell('Page.handleJavaScriptDialog', { accept }, page)
+    })
+    devtools.on('Inspector.targetCrashed', () => {
+      this.#isCrashed = true
+      this.emit('render-process-gone', createEvent(), { reason: 'crashed', exitCode: 1 })
+    })
+
+    const scripts = pageScripts(this.#name, this.#readPreload())
+    await Promise.all([
+      devtools.send('Page.enable', {}, page),
+      devtools.send('Inspector.enable', {}, page),
+      devtools.send('Runtime.enable', {}, page),
+      devtools.send(
+        'Runtime.addBinding',
+        { name: this.#name, executionContextName: this.#name },
+        page,
+      ),
+      devtools.send('Page.addScriptToEvaluateOnNewDocument', { source: scripts.page }, page),
+      devtools.send(
+        'Page.addScriptToEvaluateOnNewDocument',
+        { source: scripts.hidden, worldName: this.#name },
+        page,
+      ),
+      // Without a session, so that the requests of workers pass here too.
+      devtools.send('Fetch.enable', {
+        patterns: [
+          { urlPattern: `${BROWSER_ORIGIN}/*` },
+          { urlPattern: 'http*', resourceType: 'Document' },
+          ...this.session.hookedUrls.map((urlPattern) => ({ urlPattern })),
+        ],
+      }),
+    ])
+    if (Object.keys(options.storage).length > 0) await this.#fillStorage(browser)
+    this.#connect(browser)
+  }
+
+  /** Before the first page's scripts run, and never again. */
+  async #fillStorage({ devtools, page }: Browser) {
+    const source = `if (location.origin === '${BROWSER_ORIGIN}')
+      Object.assign(localStorage, ${JSON.stringify(options.storage)})`
+    const script = await devtools.send('Page.addScriptToEvaluateOnNewDocument', { source }, page)
+    this.once('did-finish-load', () =>
+      devtools.tell('Page.removeScriptToEvaluateOnNewDocument', script, page),
+    )
+  }
+
+  #readPreload() {
+    const { preload, additionalArguments = [] } = this.#preferences
+    if (!preload) return undefined
+    return {
+      code: readFileSync(preload, 'utf8'),
+      process: {
+        type: 'renderer',
+        sandboxed: true,
+        contextIsolated: true,
+        platform: process.platform,
+        arch: process.arch,
+        argv: [process.execPath, ...additionalArguments],
+        env: {},
+        versions: { ...process.versions },
+        systemVersion: process.getSystemVersion(),
+      },
+    }
+  }
+
+  // What the shell calls
+
+  getURL = () => this.#url
+  isCrashed = () => this.#isCrashed
+  isDestroyed = () => this.#isDestroyed
+
+  setWindowOpenHandler(handler: OpenHandler) {
+    this.#openHandler = handler
+  }
+
+  async loadURL(url: string) {
+    const { devtools, page } = await this.#connected
+    this.#ownLoad = toBrowser(url)
+    const loaded = new Promise((done) => this.once('did-finish-load', done))
+    const { errorText } = await devtools.send('Page.navigate', { url: toBrowser(url) }, page)
+    if (errorText) {
+      const description = errorText.replace('net::', '')
+      const code = NET_ERRORS[description] ?? -2
+      this.emit('did-fail-load', createEvent(), code, description, url, true)
+      throw new Error(`${description} (${code}) loading '${url}'`)
+    }
+    await loaded
+  }
+
+  send(channel: string, ...args: unknown[]) {
+    if (this.#mainWorld !== undefined) this.#tellPage(this.#mainWorld, { event: channel, args })
+  }
+
+  reload() {
+    this.#command('Page.reload', {})
+  }
+
+  reloadIgnoringCache() {
+    this.#command('Page.reload', { ignoreCache: true })
+  }
+
+  openDevTools() {
+    console.log('[host] The developer tools open with Ctrl+Shift+I in the window.')
+  }
+
+  async executeJavaScript(expression: string, userGesture = false): Promise<unknown> {
+    const { devtools, page } = await this.#connected
+    const { result, exceptionDetails } = await devtools.send(
+      'Runtime.evaluate',
+      { expression, userGesture, awaitPromise: true, returnByValue: true },
+      page,
+    )
+    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description)
+    return result.value
+  }
+
+  /** The window is gone. */
+  destroy() {
+    this.#isDestroyed = true
+    this.emit('destroyed', createEvent())
+  }
+
+  #command<M extends keyof Protocol.CommandParameters>(
+    method: M,
+    params: Protocol.CommandParameters[M],
+  ) {
+    void this.#connected.then(({ devtools, page }) => devtools.tell(method, params, page))
+  }
+
+  // What the page does
+
+  #noteWorld({ id, name, auxData }: Protocol.Runtime.ExecutionContextDescription) {
+    if (name !== this.#name) return
+    const { frameId } = auxData as { frameId: string }
+    this.#worlds.set(id, frameId)
+    if (frameId === this.#mainFrameId) this.#mainWorld = id
+  }
+
+  async #noteLoaded({ devtools, page }: Browser) {
+    // The browser's own first page, before anything was loaded.
+    if (!this.#url) return
+    if (this.#ownLoad) devtools.tell('Page.resetNavigationHistory', {}, page)
+    this.#ownLoad = undefined
+    this.#isCrashed = false
+    // Only a page that was touched can hold a close.
+    devtools.tell('Runtime.evaluate', { expression: '0', userGesture: true }, page)
+    this.emit('did-finish-load', createEvent())
+  }
+
+  #noteConsole({ type, args }: Protocol.Runtime.consoleAPICalledPayload) {
+    const level = type === 'warning' || type === 'error' || type === 'debug' ? type : 'info'
+    const parts = args.map(({ value, description }) => String(value ?? description ?? ''))
+    this.#emitConsole(level, parts.join(' '))
+  }
+
+  #emitConsole(level: string, message: string) {
+    this.emit('console-message', createEvent({ level, message, frame: this.mainFrame }))
+  }
+
+  #tellPage(world: number, message: HostMessage) {
+    const expression = `fromHost(${JSON.stringify(encode(message))})`
+    this.#command('Runtime.evaluate', { expression, contextId: world })
+  }
+
+  #receive(message: PageMessage, world: number) {
+    switch (message.kind) {
+      case 'invoke':
+      case 'send':
+        void this.#answerCall(message, world)
+        break
+      case 'ask':
+        void this.#answerPermission(message, world)
+        break
+      case 'open':
+        void this.#openOutside(toApp(message.url), message.external)
+        break
+    }
+  }
+
+  async #answerCall(message: PageMessage & { kind: 'invoke' | 'send' }, world: number) {
+    const { channel, args } = message
+    const event = createEvent({ sender: this, senderFrame: this.mainFrame, type: 'frame' })
+    if (message.kind === 'send') {
+      ipcMain.emit(channel, event, ...args)
+      return
+    }
+    const answer = await ipcMain.answer(channel, event, args)
+    this.#tellPage(world, { answer: message.id, ...answer })
+  }
+
+  async #openOutside(url: string, external: boolean) {
+    if (!external) {
+      const answer = this.#openHandler?.({ url, disposition: 'foreground-tab' })
+      if (answer?.action !== 'deny') console.log(`[host] shows no second window for ${url}`)
+      return
+    }
+    // A link to another program, such as a mail address.
+    if (!this.#mayNavigate(url)) return
+    const details = { ...this.#describe(this.#mainFrameId), externalURL: url }
+    if (await this.session.askPermission(this, 'openExternal', details)) {
+      await shell.openExternal(url)
+    }
+  }
+
+  #mayNavigate(url: string) {
+    const event = createEvent({
+      url,
+      isMainFrame: true,
+      isSameDocument: false,
+      frame: this.mainFrame,
+    })
+    this.emit('will-navigate', event, url)
+    return !event.defaultPrevented
+  }
+
+  // Permissions
+
+  async #answerPermission(message: PageMessage & { kind: 'ask' }, world: number) {
+    const { id, permission, details } = message
+    const frameId = this.#worlds.get(world) ?? ''
+    const allowed = await this.session.askPermission(this, permission, {
+      ...this.#describe(frameId),
+      ...details,
+    })
+    const { mediaTypes } = details as { mediaTypes?: string[] }
+    const { devtools } = await this.#connected
+    const granted = BROWSER_PERMISSIONS.filter(
+      ([, asked, mediaType]) => asked === permission && (mediaTypes?.includes(mediaType!) ?? true),
+    )
+    // A frame's right to ask comes from the page around it, so the page's origin gets the grant.
+    if (allowed) for (const [name] of granted) await this.#setPermission(devtools, name, true)
+    this.#tellPage(world, { answer: id, value: allowed })
+  }
+
+  #describe(frameId: string) {
+    const url = toApp(this.#frames.get(frameId) ?? '')
+    return {
+      isMainFrame: frameId === this.#mainFrameId,
+      requestingUrl: url,
+      securityOrigin: originOf(url),
+    }
+  }
+
+  /** Tells the browser before a page loads what the application's check says to it. */
+  async #presetPermissions({ devtools }: Browser) {
+    const url = this.#url
+    await Promise.all(
+      BROWSER_PERMISSIONS.map(([name, permission, mediaType]) => {
+        const origin = originOf(url)
+        const details = { isMainFrame: true, requestingUrl: url, securityOrigin: origin, mediaType }
+        const allowed = this.session.checkPermission(this, permission, origin, details)
+        return this.#setPermission(devtools, name, allowed)
+      }),
+    )
+  }
+
+  #setPermission(devtools: Browser['devtools'], name: string, allowed: boolean) {
+    const origin = new URL(toBrowser(this.#url)).origin
+    const setting = allowed ? 'granted' : 'denied'
+    return devtools.send('Browser.setPermission', { permission: { name }, setting, origin })
+  }
+
+  // Requests
+
+  async #intercept(browser: Browser, paused: Paused) {
+    const { devtools } = browser
+    const { requestId, request, resourceType, frameId } = paused
+    const { url } = request
+    if (resourceType === 'Document' && frameId === this.#mainFrameId) {
+      if (url !== this.#ownLoad && !this.#mayNavigate(toApp(url))) {
+        this.#isLeaving = false
+        devtools.tell('Fetch.failRequest', { requestId, errorReason: 'Aborted' })
+        return
+      }
+      this.#url = toApp(url)
+      await this.#presetPermissions(browser)
+    }
+    if (url.startsWith(`${BROWSER_ORIGIN}/`)) await this.#serve(browser, paused)
+    else await this.#forward(browser, paused)
+  }
+
+  async #serve({ devtools }: Browser, { requestId, request }: Paused) {
+    try {
+      const { method, headers, postData } = request
+      const response = await answerRequest(
+        new Request(toApp(request.url), { method, headers, body: postData }),
+      )
+      const body = Buffer.from(await response.arrayBuffer())
+      devtools.tell('Fetch.fulfillRequest', {
+        requestId,
+        responseCode: response.status,
+        responseHeaders: [...response.headers].map(([name, value]) => ({ name, value })),
+        body: body.toString('base64'),
+      })
+    } catch (error) {
+      console.error(`[host] ${toApp(request.url)} has no answer:`, error)
+      devtools.tell('Fetch.failRequest', { requestId, errorReason: 'Failed' })
+    }
+  }
+
+  async #forward({ devtools }: Browser, paused: Paused) {
+    const { requestId, request } = paused
+    const own = { ...request.headers }
+    if (own.Referer) own.Referer = toApp(own.Referer)
+    const changed = await this.session.requestHeaders(paused, own)
+    const headers =
+      changed && Object.entries(changed).map(([name, value]) => ({ name, value: toBrowser(value) }))
+    devtools.tell('Fetch.continueRequest', { requestId, headers })
+  }
+}
+
+/** The main frame, as the one object that the shell may compare. */
+function createMainFrame(page: WebContents) {
+  const frame = {
+    parent: null,
+    get top() {
+      return frame
+    },
+    get url() {
+      return page.getURL()
+    },
+    get origin() {
+      return originOf(page.getURL()).replace(/\/$/, '')
+    },
+  }
+  return frame
+}
+
+/** An address's origin the way the framework hands it on, with a slash at the end. */
+function originOf(url: string) {
+  return /^[a-z]+:\/\/[^/]+/.exec(url)?.[0].concat('/') ?? ''
+}

@@ -1,0 +1,53 @@
+import { existsSync } from 'node:fs'
+import type { Page } from 'playwright-core'
+
+/** Errors that a page logs; unless a journey expects them, they make it fail. */
+export class PageErrors {
+  readonly #seen: string[] = []
+  readonly #expected: RegExp[] = []
+
+  watch(page: Page) {
+    page.on('pageerror', (error) => this.note(error.stack ?? error.message))
+    page.on('console', (message) => {
+      // What a request was answered is the service's concern.
+      if (message.type() !== 'error' || message.text().startsWith('Failed to load resource')) return
+      this.note(message.text())
+    })
+  }
+
+  note(error: string) {
+    this.#seen.push(error)
+  }
+
+  /** Errors like this one belong to the journey. */
+  expect(error: RegExp) {
+    this.#expected.push(error)
+  }
+
+  check() {
+    const unexpected = this.#seen.filter(
+      (text) => !this.#expected.some((error) => error.test(text)),
+    )
+    failOn('The page logged errors', unexpected)
+  }
+}
+
+export function failOn(what: string, findings: readonly string[]) {
+  if (findings.length > 0) throw new Error([`${what}:`, ...findings].join('\n'))
+}
+
+/** Lets a journey write `page.goto('/library')`. */
+export function useRelativeAddresses(page: Page) {
+  const goto = page.goto.bind(page)
+  page.goto = (address, options) => goto(new URL(address, page.url()).href, options)
+}
+
+export async function takeShot(page: Page, name: string) {
+  await page.screenshot({ path: `.cache/shots/${name}.png` })
+}
+
+export function checkBuilt(...paths: string[]) {
+  const missing = paths.filter((path) => !existsSync(path))
+  if (missing.length === 0) return
+  throw new Error(`Not built yet: ${missing.join(', ')}. "npm run build" does it, and "npm test".`)
+}
