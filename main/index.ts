@@ -41,6 +41,9 @@ if (app.requestSingleInstanceLock()) {
 }
 
 function start() {
+  // Unpackaged, the dock would show the framework's icon.
+  if (!app.isPackaged)
+    app.dock?.setIcon(join(__dirname, '../../packages/kivo-design/icon/icon.png'))
   handleAppProtocol()
   setupYouTubeEmbedReferer()
   registerDeviceIdIpc()

@@ -27,7 +27,7 @@ export function registerMicrophoneIpc() {
   handleCall('micStatus', getMicStatus)
   handleCall('micRequest', requestAccess)
   handleCall('micOpenSettings', openSystemSettings)
-  handleCall('micRestart', () => ({ ok: restartApp() }))
+  handleCall('micRestart', () => (restartApp() ? { ok: true } : { ok: false, error: 'busy' }))
 }
 
 async function requestAccess(): Promise<BridgeResult> {
