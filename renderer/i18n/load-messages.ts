@@ -9,10 +9,10 @@ const english = async () => (await import('./messages/en.ts')).default
 const loaders: Readonly<Record<Locale, () => Promise<Messages>>> = {
   de: async () => (await import('./messages/de.ts')).default,
   en: english,
-  es: english,
+  es: async () => (await import('./messages/es.ts')).default,
   fil: english,
   fr: async () => (await import('./messages/fr.ts')).default,
-  it: english,
+  it: async () => (await import('./messages/it.ts')).default,
   ja: async () => (await import('./messages/ja.ts')).default,
   ko: async () => (await import('./messages/ko.ts')).default,
   pt: english,

@@ -7,10 +7,10 @@ const english = async () => (await import('./messages/en.ts')).en
 export const kivoComponentsMessages: Readonly<Record<Locale, () => Promise<KitMessages>>> = {
   de: async () => (await import('./messages/de.ts')).de,
   en: english,
-  es: english,
+  es: async () => (await import('./messages/es.ts')).es,
   fil: english,
   fr: async () => (await import('./messages/fr.ts')).fr,
-  it: english,
+  it: async () => (await import('./messages/it.ts')).it,
   ja: async () => (await import('./messages/ja.ts')).ja,
   ko: async () => (await import('./messages/ko.ts')).ko,
   pt: english,
