@@ -1,3 +1,5 @@
+import { withoutQueries } from './analytics/without-query.ts'
+
 /**
  * An error as logs may show it: name, code and message. The error itself can carry headers with
  * the sign-in token, and a message can quote an address with a secret in its query.
@@ -14,8 +16,4 @@ interface CodedError {
   rCode?: number
   status?: number
   code?: number | string
-}
-
-function withoutQueries(text: string): string {
-  return text.replace(/(\w+:\/\/[^\s?#"']*)[?#][^\s"']*/g, '$1')
 }
