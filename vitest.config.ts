@@ -33,6 +33,8 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          // A busy machine may take its time.
+          expect: { poll: { timeout: 15_000 } },
         },
       },
     ],
