@@ -1,15 +1,23 @@
 import { createHmac, randomBytes } from 'node:crypto'
 import type { UserProfile } from 'kivo-shared/api/account.ts'
-import type { TeamInfo } from 'kivo-shared/api/billing.ts'
 import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
 import type { Library } from './library-state.ts'
 import { Refusal } from './refusal.ts'
+
+export interface Team {
+  teamId: string
+  teamName: string
+  seatCount: number
+  /** Owner and members by their e-mail addresses; who has none with Kivo is invited only. */
+  owner: string
+  members: string[]
+}
 
 export interface Account {
   user: UserProfile
   subscription: UserSubscribeInfo
   balance: BalanceDetail
-  team: TeamInfo | null
+  team?: Team
   library: Library
 }
 

@@ -28,6 +28,8 @@ interface CallOptions<Fields> {
   sign?: (fields: Fields) => readonly SignValue[]
   /** The call is also sent while nobody is signed in. */
   open?: boolean
+  /** Where the token travels; in the header of that name unless told. */
+  token?: (headers: Headers) => string
   /** Finds the faults in the headers; those of a signed call unless told. */
   headers?: (headers: Headers, signValues: readonly SignValue[]) => readonly string[]
   /** The reply is the data alone, without the envelope. */
@@ -73,8 +75,9 @@ export function createCalls(
     path: string,
     shape: Shape<Fields> | null,
     handle: Handler<Fields>,
-    { sign, open = false, headers: headerFaults = signedFaults, bare }: CallOptions<Fields> = {},
+    options: CallOptions<Fields> = {},
   ) {
+    const { sign, open = false, headers: headerFaults = signedFaults, bare } = options
     app.on(method, path, async (context) => {
       const { value, faults } = await readFields(context, shape)
       const fields = value as Fields
@@ -83,15 +86,18 @@ export function createCalls(
       }
       return answer(context, { fields, faults, bare }, () => {
         if (faults.length > 0) throw new Refusal(400, faults.join('; '))
-        const call = callOf(context, fields)
+        const call = callOf(
+          context,
+          fields,
+          (options.token ?? tokenHeader)(context.req.raw.headers),
+        )
         return handle(open ? call : { ...call, account: call.account })
       })
     })
   }
 
-  function callOf<Fields>(context: ServiceContext, fields: Fields): Call<Fields> {
+  function callOf<Fields>(context: ServiceContext, fields: Fields, token: string): Call<Fields> {
     const apiOrigin = new URL(context.req.url).origin
-    const token = context.req.header('token') ?? ''
     return {
       fields,
       get account() {
@@ -138,6 +144,8 @@ export function createCalls(
 }
 
 export type Calls = ReturnType<typeof createCalls>
+
+const tokenHeader = (headers: Headers) => headers.get('token') ?? ''
 
 async function readFields<Fields>(context: ServiceContext, shape: Shape<Fields> | null) {
   const isGet = context.req.method === 'GET'

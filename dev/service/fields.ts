@@ -17,6 +17,7 @@ export const filledText = field<string>('text that is not empty', (value) =>
 )
 export const number = field<number>('a number', Number.isFinite)
 export const flag = field<boolean>('true or false', (value) => typeof value === 'boolean')
+export const binary = field<Buffer>('binary', (value) => Buffer.isBuffer(value))
 export const opaqueId = field<string | number>(
   'an id',
   (value) => typeof value === 'number' || Boolean(typeof value === 'string' && value),

@@ -35,6 +35,8 @@ export interface Note {
   origin: string
   isRealtime: boolean
   lacking: readonly BalanceType[]
+  /** What its transcript and summary are made of. */
+  content?: Content
   segments: TranscriptSegment[]
   summaryCode: SummaryRCode
   summary: NoteSummary
@@ -58,6 +60,13 @@ export interface TrashItem {
   notes: Note[]
 }
 
+/** A person whom the user named in a transcript. */
+export interface SavedSpeaker {
+  speakerId: string
+  name: string
+  linkedAt: number
+}
+
 /** A note that someone else shared and this user collected. */
 export interface Collected {
   collectId: string
@@ -75,10 +84,21 @@ export interface Library {
   folders: Folder[]
   trash: TrashItem[]
   collected: Collected[]
+  speakers: SavedSpeaker[]
+  /** The note whose last e-mail couldn't be delivered. */
+  failedEmail?: string
 }
 
 export function createLibrary(firstId: number): Library {
-  return { lastId: firstId, pending: [], notes: [], folders: [], trash: [], collected: [] }
+  return {
+    lastId: firstId,
+    pending: [],
+    notes: [],
+    folders: [],
+    trash: [],
+    collected: [],
+    speakers: [],
+  }
 }
 
 export function nextId(library: Library): string {

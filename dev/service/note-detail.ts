@@ -6,6 +6,7 @@ import {
   TaskType,
 } from 'kivo-shared/note-enums.ts'
 import type { Folder, Note } from './library-state.ts'
+import { recordingPath } from './storage.ts'
 
 interface Surroundings {
   apiOrigin: string
@@ -15,7 +16,7 @@ interface Surroundings {
 /** A note with its transcript, as the service tells it. */
 export function noteDetail(note: Note, { apiOrigin, folders }: Surroundings): NoteDetail {
   const folder = folders.find(({ folderId }) => folderId === note.folderId)
-  const origin = note.origin.startsWith('/') ? apiOrigin + note.origin : note.origin
+  const origin = note.origin.startsWith('/') ? encodeURI(apiOrigin + note.origin) : note.origin
   return {
     noteId: note.noteId,
     taskId: note.taskId,
@@ -47,6 +48,6 @@ function meetingDetail({ status, seconds, createdAt, noteId }: Note, apiOrigin: 
   const isRecording = status === MeetingStatus.Recording
   return {
     recordingDurationMills: isRecording ? Date.now() - createdAt : seconds * 1000,
-    recordingUrl: seconds ? `${apiOrigin}/files/${noteId}.wav` : '',
+    recordingUrl: seconds ? `${apiOrigin}${recordingPath(noteId)}` : '',
   }
 }

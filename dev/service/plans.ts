@@ -1,7 +1,229 @@
+import { randomUUID } from 'node:crypto'
+import { OrderPaymentStatus, PriceSource, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
+import type {
+  AddSeatsReply,
+  AddSeatsRequest,
+  ApproveUrlReply,
+  OrderReport,
+  OrderStatusReply,
+  OrderStatusRequest,
+  PurchaseQuotaRequest,
+  SubscribeRequest,
+  SubscribeTeamRequest,
+} from 'kivo-shared/api/billing.ts'
+import type { BalanceDetail, UserAccountBalance } from 'kivo-shared/api/config.ts'
+import { PaywallGateRCode } from 'kivo-shared/result-codes.ts'
+import type { Account } from './accounts.ts'
 import type { Calls } from './calls.ts'
+import { type Field, filledText, matching, number, oneOf, optional } from './fields.ts'
+import { Refusal } from './refusal.ts'
+import { packs, planList, teamPlan } from './sample/plans.ts'
+import { coverByTeam, foundTeam } from './teams.ts'
 
+const YEAR_MS = 365 * 24 * 60 * 60 * 1000
+
+export interface Order {
+  title: string
+  successUrl: string
+  cancelUrl: string
+  status: OrderPaymentStatus
+  /** Hands over what was bought. */
+  deliver: () => void
+}
+
+const webAddress = matching(/^https?:\/\/.+/, 'a web address')
+const sitePath = matching(/^\/(?!\/)/, 'a path of the web site')
+
+/** Records whose further fields, such as those of an advertisement, are texts and numbers. */
+const reportWith = <T>(known: Record<string, Field<unknown>>): Field<T> => ({
+  form: `a report with ${Object.keys(known).join(', ')}`,
+  accepts: (value): value is T => {
+    if (typeof value !== 'object' || value === null) return false
+    const fields = new Map<string, unknown>(Object.entries(value))
+    return (
+      Object.entries(known).every(([name, { accepts }]) => accepts(fields.get(name))) &&
+      [...fields.values()].every((one) => typeof one === 'string' || typeof one === 'number')
+    )
+  },
+})
+
+const report = reportWith<OrderReport>({
+  pageSource: oneOf(...Object.values(PriceSource)),
+  loginType: number,
+})
+
+/** Plans, credit packs and seats. An order is paid on a page of the web site. */
 export function addPlanCalls(calls: Calls) {
-  calls.get('/api/subscribe/status', null, ({ account }) => account.subscription, { open: true })
+  const orders = new Map<string, Order>()
+  const open = { open: true }
+
+  function place(order: Omit<Order, 'status'>): string {
+    const orderId = randomUUID()
+    orders.set(orderId, { ...order, status: OrderPaymentStatus.Pending })
+    return orderId
+  }
+
+  calls.get('/api/subscribe/status', null, ({ account }) => account.subscription, open)
   calls.get('/api/balance/detail', null, ({ account }) => account.balance)
-  calls.get('/api/team/info', null, ({ account }) => account.team)
+  calls.get('/api/plan/list/v2', null, ({ siteOrigin }) => planList(siteOrigin), open)
+  calls.get('/api/plan/teamConfig', null, () => teamPlan, open)
+
+  calls.get(
+    '/api/purchase/goods/list',
+    null,
+    () => {
+      const { purchaseGoodsList, purchaseGoodsTabs } = packs
+      return { purchaseGoodsList, purchaseGoodsTabs }
+    },
+    open,
+  )
+
+  calls.post('/api/subscribe/cancel', null, ({ account }) => {
+    account.subscription.cancelAt = Date.now()
+  })
+
+  calls.post<SubscribeRequest>(
+    '/api/subscribe',
+    {
+      goodsId: filledText,
+      planId: filledText,
+      report,
+      successRedirectUrl: webAddress,
+      cancelRedirectUrl: webAddress,
+    },
+    ({ fields, account, siteOrigin }): ApproveUrlReply => {
+      const { goodsId, planId, successRedirectUrl = '', cancelRedirectUrl = '' } = fields
+      const goods = planList(siteOrigin).goods.find((one) => one.goodsId === goodsId)
+      if (!goods) throw new Refusal(400, 'No such goods')
+      const orderId = place({
+        title: goods.uiConfig.webCardLabel,
+        successUrl: successRedirectUrl,
+        cancelUrl: cancelRedirectUrl,
+        deliver: () => subscribe(account, { goodsId, planId, cycleType: goods.cycleType }),
+      })
+      return { approveUrl: `${siteOrigin}/checkout/${orderId}` }
+    },
+    open,
+  )
+
+  calls.post<SubscribeTeamRequest>(
+    '/api/team/subscribe',
+    {
+      seatCount: number,
+      report,
+      successRedirectUrl: webAddress,
+      cancelRedirectUrl: webAddress,
+    },
+    ({ fields, account, siteOrigin }): ApproveUrlReply => {
+      const { seatCount, successRedirectUrl = '', cancelRedirectUrl = '' } = fields
+      const orderId = place({
+        title: `Team plan, ${seatCount} seats`,
+        successUrl: successRedirectUrl,
+        cancelUrl: cancelRedirectUrl,
+        deliver: () => {
+          account.team ??= foundTeam(account, seatCount)
+          coverByTeam(account, Date.now() + YEAR_MS)
+        },
+      })
+      return { approveUrl: `${siteOrigin}/checkout/${orderId}` }
+    },
+    open,
+  )
+
+  calls.post<AddSeatsRequest>(
+    '/api/team/addSeats',
+    { seatsCount: number, report },
+    ({ fields: { seatsCount }, account: { team }, siteOrigin }): AddSeatsReply => {
+      if (!team) throw new Refusal(400, 'No team')
+      const orderId = place({
+        title: `${seatsCount} more seats for ${team.teamName}`,
+        successUrl: `${siteOrigin}/payment-done`,
+        cancelUrl: `${siteOrigin}/payment-done`,
+        deliver: () => (team.seatCount += seatsCount),
+      })
+      return { orderId, hostedInvoiceUrl: `${siteOrigin}/checkout/${orderId}` }
+    },
+    open,
+  )
+
+  calls.get<OrderStatusRequest>(
+    '/api/team/addSeats/status',
+    { orderId: filledText },
+    ({ fields: { orderId } }): OrderStatusReply => ({
+      paymentStatus: orders.get(orderId)?.status ?? OrderPaymentStatus.Failed,
+    }),
+    open,
+  )
+
+  calls.post<PurchaseQuotaRequest>(
+    '/api/purchase/preorder',
+    {
+      goodsId: number,
+      successUri: sitePath,
+      cancelUri: sitePath,
+      reportInfo: reportWith({
+        limitSource: optional(filledText),
+        source: oneOf(...Object.values(QuotaDialogSource)),
+      }),
+    },
+    ({ fields: { goodsId, successUri, cancelUri }, account, siteOrigin }): ApproveUrlReply => {
+      const pack = packs.purchaseGoodsList.find((one) => one.goodsId === goodsId)
+      if (!pack) throw new Refusal(400, 'No such pack')
+      const orderId = place({
+        title: pack.goodsName,
+        successUrl: successUri,
+        cancelUrl: cancelUri,
+        deliver: () => {
+          const amount = packs.amounts[goodsId] ?? 0
+          const refill = pack.balanceTypeList.map((balanceType) => ({
+            balanceType,
+            used: 0,
+            balance: amount,
+            initBalance: amount,
+          }))
+          account.balance = withRefill(account.balance, refill)
+          for (const note of account.library.notes) note.lacking = []
+        },
+      })
+      return { approveUrl: `${siteOrigin}/checkout/${orderId}` }
+    },
+    open,
+  )
+
+  return {
+    find: (orderId: string) => orders.get(orderId),
+
+    pay(order: Order) {
+      if (order.status === OrderPaymentStatus.Pending) order.deliver()
+      order.status = OrderPaymentStatus.Paid
+    },
+  }
+}
+
+export type Orders = ReturnType<typeof addPlanCalls>
+
+/** Ends the call with the code that opens the paywall when the account has no plan. */
+export function requirePlan({ subscription }: Account) {
+  if (!subscription.status) throw new Refusal(PaywallGateRCode.Trigger, 'A plan is needed')
+}
+
+function subscribe(
+  { subscription }: Account,
+  bought: { goodsId: string; planId: string; cycleType: number },
+) {
+  Object.assign(subscription, bought, {
+    status: true,
+    isEverSubscribed: true,
+    activateTime: Date.now(),
+    expireTime: Date.now() + YEAR_MS,
+    cancelAt: null,
+  })
+}
+
+function withRefill(balance: BalanceDetail, refill: readonly UserAccountBalance[]): BalanceDetail {
+  const before = balance.rechargeUserAccountBalanceInfo?.userAccountBalances ?? []
+  return {
+    ...balance,
+    rechargeUserAccountBalanceInfo: { userAccountBalances: [...before, ...refill] },
+  }
 }

@@ -69,10 +69,10 @@ export function createProcessing(notify: Notify, stepMs: number) {
         .forEach(({ note, content }, index) => process(account, note, content, 4 + 2 * index))
     },
 
-    summarise(account: Account, note: Note, content: Content) {
+    summarise(account: Account, note: Note, content: Content, summaryType: string) {
       note.summaryCode = SummaryRCode.Processing
       later(() => {
-        summarise(note, content)
+        summarise(note, content, summaryType)
         notify.summarised(account, note.noteId)
       })
     },

@@ -3,21 +3,31 @@ import { type ServerType, serve } from '@hono/node-server'
 import { createAccounts } from './accounts.ts'
 import { addAccountCalls } from './account.ts'
 import { createCalls } from './calls.ts'
+import { addCoachCalls } from './coach.ts'
 import { addCollection, type CollectedEvent, type CrashReportItem } from './collection.ts'
 import { addConfigCalls } from './config.ts'
 import { type ControlDoor, createControl } from './control.ts'
+import { addExportCalls } from './exports.ts'
 import { addLibraryCalls } from './library.ts'
+import { addMeetingCalls } from './meetings.ts'
+import { addNoteToolCalls } from './note-tools.ts'
+import { addNoteCalls } from './notes.ts'
 import { createNotify } from './notices.ts'
 import { addPlanCalls } from './plans.ts'
 import { createProcessing } from './processing.ts'
 import { addRealtime } from './realtime.ts'
 import { samplePeople } from './sample/people.ts'
+import { createRecordingServer } from './recording.ts'
 import { addSearchCall } from './search.ts'
 import { addSharingCalls } from './sharing.ts'
 import { addSignInCalls } from './sign-in.ts'
 import { createSite } from './site.ts'
+import { addSpeakerCalls } from './speakers.ts'
+import { addStorage } from './storage.ts'
+import { addTeamCalls } from './teams.ts'
 import { addTrashCalls } from './trash.ts'
 import { addUpdateFeed, type Release } from './updates.ts'
+import { addUploadCalls } from './uploads.ts'
 
 export const DEFAULT_API_PORT = 9001
 export const DEFAULT_SITE_PORT = 3000
@@ -52,6 +62,8 @@ export interface Service extends ControlDoor {
   endSession(token: string, how?: 'signed out' | 'kicked'): void
   /** Sends a notice to the person's devices, once one of them listens. `data` travels as JSON text. */
   push(event: string, data: unknown, userIdOrEmail?: string): Promise<void>
+  /** Breaks the connections of live recordings off, as a lost network does. */
+  interruptRecordings(): void
   /** The update feed names this release from now on; without one, the running version. */
   offerUpdate(release?: Release): void
 
@@ -77,18 +89,31 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   const processing = createProcessing(notify, options.processingMs ?? 5000)
   addAccountCalls(calls, accounts)
   addConfigCalls(calls)
-  addPlanCalls(calls)
+  const orders = addPlanCalls(calls)
+  addTeamCalls(calls, accounts)
   addLibraryCalls(calls, notify, processing)
   addTrashCalls(calls, notify)
   addSearchCall(calls)
   addSharingCalls(calls, accounts)
+  const storage = addStorage(calls, accounts)
+  addUploadCalls(calls, storage)
+  const bot = addMeetingCalls(calls, processing)
+  addNoteCalls(calls, { notify, processing, storage, bot })
+  addNoteToolCalls(calls, processing)
+  addSpeakerCalls(calls)
+  addCoachCalls(calls)
+  addExportCalls(calls, storage)
+  const recording = createRecordingServer({ accounts, control, processing, storage })
 
   const api = await listen(calls.app, options.apiPort)
-  const site = await listen(createSite({ accounts, signIn }), sitePort).catch(async (error) => {
-    await stop(api)
-    throw error
-  })
+  const site = await listen(createSite({ accounts, signIn, orders, storage }), sitePort).catch(
+    async (error) => {
+      await stop(api)
+      throw error
+    },
+  )
   realtime.serveOn(api)
+  recording.serveOn(api)
   const apiPort = portOf(api)
   sitePort = portOf(site)
 
@@ -113,12 +138,14 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     expireSignIn: (loginUrl) => signIn.expire(flowIdOf(loginUrl)),
     endSession: (token, how = 'signed out') => accounts.endSession(token, how),
     push: (event, data, who) => realtime.push(personOf(who), event, data),
+    interruptRecordings: () => recording.interrupt(),
     offerUpdate: (release) => updates.offer(release),
 
     async close() {
       control.close()
       processing.close()
       realtime.close()
+      recording.close()
       await Promise.all([api, site].map(stop))
     },
   }

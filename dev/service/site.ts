@@ -2,12 +2,18 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { html } from 'hono/html'
 import type { Account, Accounts } from './accounts.ts'
+import { addDownloadPages } from './download-pages.ts'
 import { link, page, script } from './pages.ts'
+import type { Orders } from './plans.ts'
+import { addPurchasePages } from './purchase-pages.ts'
 import type { SignIn } from './sign-in.ts'
+import type { Storage } from './storage.ts'
 
 interface SiteOptions {
   accounts: Accounts
   signIn: SignIn
+  orders: Orders
+  storage: Storage
 }
 
 const WEB_BUILD = 'dist/web'
@@ -17,7 +23,7 @@ const FONTS = {
 }
 
 /** The web site: the login page, the web build under "/dashboard/", and the pages that Kivo opens. */
-export function createSite({ accounts, signIn }: SiteOptions) {
+export function createSite({ accounts, signIn, orders, storage }: SiteOptions) {
   const app = new Hono()
   for (const [name, path] of Object.entries(FONTS)) {
     app.get(`/fonts/${name}.woff2`, serveStatic({ path: `node_modules/${path}` }))
@@ -75,6 +81,9 @@ export function createSite({ accounts, signIn }: SiteOptions) {
       ),
     )
   }
+
+  addPurchasePages(app, orders)
+  addDownloadPages(app, storage)
 
   app.get(
     '/dashboard/*',

@@ -48,3 +48,5 @@ export function clientOf(apiUrl: string, token = '', ownHeaders?: Record<string,
       send<Data>('POST', path, body, sign),
   }
 }
+
+export type TestClient = ReturnType<typeof clientOf>

@@ -1,7 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto'
 import type { Calls } from './calls.ts'
 import { matching, oneOf, text } from './fields.ts'
-import { zipOf } from './zip.ts'
+import { zipOf } from './files/zip.ts'
 
 export interface Release {
   version: string
@@ -62,7 +62,9 @@ export function addUpdateFeed(calls: Calls) {
   )
 
   calls.raw('GET', '/releases/:name', ({ req }) => {
-    const archive = archives.get(req.param('name') ?? '')
+    const name = req.param('name') ?? ''
+    // Installers are never run here, so any bytes do.
+    const archive = /\.(dmg|exe)$/.test(name) ? archiveOf(name, 'latest') : archives.get(name)
     if (!archive) return new Response('No such file', { status: 404 })
     return new Response(new Uint8Array(archive), {
       headers: { 'Content-Type': 'application/zip', 'Content-Length': String(archive.length) },

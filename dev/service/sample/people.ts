@@ -1,6 +1,6 @@
 import { AuthType, BalanceType, PaymentChannel } from 'kivo-shared/account-enums.ts'
 import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
-import type { Account } from '../accounts.ts'
+import type { Account, Team } from '../accounts.ts'
 import { createLibrary } from '../library-state.ts'
 import { aoisLibrary, everyState, mirasLibrary } from './libraries.ts'
 
@@ -13,6 +13,13 @@ const DAY_MS = 24 * 60 * 60 * 1000
 export function samplePeople(now = Date.now()): Account[] {
   const { AsrDurationAsyncCredit, AsrDurationRealtimeCredit, Translation } = BalanceType
   const { DocumentExtractionTimes, OcrTimes, YouTubeTimes } = BalanceType
+  const studio: Team = {
+    teamId: '5107',
+    teamName: 'Studio Nord',
+    seatCount: 5,
+    owner: 'mira@studionord.example',
+    members: ['mira@studionord.example', 'priya@studionord.example', 'omar@studionord.example'],
+  }
 
   return [
     {
@@ -24,7 +31,7 @@ export function samplePeople(now = Date.now()): Account[] {
         authType: AuthType.Email,
       },
       library: mirasLibrary('10482716'),
-      team: { teamId: '5107', teamName: 'Studio Nord', teamSeatCount: 5, isOwner: true },
+      team: studio,
       subscription: subscription(now, { teamSubscribe: { expireTime: now + 212 * DAY_MS } }),
       balance: balance(now, [
         [AsrDurationAsyncCredit, 318, 900],
@@ -44,7 +51,6 @@ export function samplePeople(now = Date.now()): Account[] {
         authType: AuthType.Google,
       },
       library: createLibrary(10_517_342_000),
-      team: null,
       subscription: {
         status: false,
         goodsId: '',
@@ -70,7 +76,6 @@ export function samplePeople(now = Date.now()): Account[] {
         authType: AuthType.Apple,
       },
       library: aoisLibrary('10533908'),
-      team: null,
       subscription: subscription(now, {}),
       balance: balance(now, [
         [AsrDurationAsyncCredit, 1130, 1200],
@@ -88,7 +93,7 @@ export function samplePeople(now = Date.now()): Account[] {
         authType: AuthType.Email,
       },
       library: everyState('10549021'),
-      team: { teamId: '5107', teamName: 'Studio Nord', teamSeatCount: 5, isOwner: false },
+      team: studio,
       subscription: subscription(now, { teamSubscribe: { expireTime: now + 212 * DAY_MS } }),
       balance: balance(now, [[AsrDurationAsyncCredit, 900, 900]]),
     },

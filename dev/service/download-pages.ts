@@ -1,0 +1,24 @@
+import type { Hono } from 'hono'
+import { page } from './pages.ts'
+import type { Storage } from './storage.ts'
+
+/** The download page, and the road on which exported files reach the browser's downloads. */
+export function addDownloadPages(app: Hono, storage: Storage) {
+  app.get('/download', (c) =>
+    c.html(page('Download Kivo', 'Here you would find Kivo for macOS, Windows, iOS and Android.')),
+  )
+
+  app.get('/api/download', async (c) => {
+    const { url = '', fileName = 'Kivo' } = c.req.query()
+    const { pathname } = new URL(url)
+    const file = storage.find(decodeURI(pathname))
+    if (!file) return c.notFound()
+    const extension = /\.\w+$/.exec(pathname)?.[0] ?? ''
+    return new Response(new Uint8Array(file.bytes), {
+      headers: {
+        'Content-Type': file.type,
+        'Content-Disposition': `attachment; filename*=UTF-8''${encodeURIComponent(fileName + extension)}`,
+      },
+    })
+  })
+}

@@ -1,0 +1,122 @@
+import type { FailShareEmailInfo } from 'kivo-shared/api/account.ts'
+import type { NoteIdRequest } from 'kivo-shared/api/library.ts'
+import type {
+  ShareEmailsRequest,
+  ShareFileReply,
+  ShareFileRequest,
+  ShareNoteLinkReply,
+} from 'kivo-shared/api/note.ts'
+import { ShareEmailsRCode, ShareNoteRCode } from 'kivo-shared/result-codes.ts'
+import { randomBytes } from 'node:crypto'
+import type { Account } from './accounts.ts'
+import type { Calls } from './calls.ts'
+import { filledText, flag, listOf, matching, oneOf, optional } from './fields.ts'
+import { pdfFile, type Text, textFile, wordFile } from './files/documents.ts'
+import { noteOf } from './library.ts'
+import type { Note } from './library-state.ts'
+import { requirePlan } from './plans.ts'
+import { Refusal } from './refusal.ts'
+import { type Storage, WORD_TYPE } from './storage.ts'
+
+const EMAILS_AT_ONCE = 30
+const EMAILS_A_DAY = 100
+const BOUNCING_ADDRESS = /^bounce@/
+
+const formats = {
+  docx: { write: wordFile, type: WORD_TYPE },
+  pdf: { write: pdfFile, type: 'application/pdf' },
+  txt: { write: textFile, type: 'text/plain; charset=utf-8' },
+}
+
+/** The ways in which a note leaves Kivo: link, file, e-mail. */
+export function addExportCalls(calls: Calls, storage: Storage) {
+  const beingWritten = new Set<string>()
+  const emailsSent = new Map<Account, number>()
+
+  calls.post<NoteIdRequest>(
+    '/api/share/note',
+    { noteId: filledText },
+    (call): ShareNoteLinkReply => {
+      requirePlan(call.account)
+      const note = noteOf(call, call.fields.noteId)
+      note.shareCode ||= randomBytes(6).toString('base64url')
+      return { shareShortUrl: `${call.siteOrigin}/s/${note.shareCode}` }
+    },
+  )
+
+  calls.post<ShareFileRequest>(
+    '/api/share/getShareFile',
+    {
+      noteId: filledText,
+      scene: oneOf('Summary', 'Transcription', 'FlashCard', 'AICoach', 'SummaryAndTranscription'),
+      type: oneOf('docx', 'pdf', 'txt'),
+      bizId: optional(filledText),
+      showSpeakerName: optional(flag),
+    },
+    (call): ShareFileReply => {
+      requirePlan(call.account)
+      const { noteId, scene, type, showSpeakerName = false } = call.fields
+      const note = noteOf(call, noteId)
+      const key = `exports/${noteId}-${scene}-${showSpeakerName}.${type}`
+      // The first request only starts the writing, so the client has to ask again.
+      if (!beingWritten.delete(key)) {
+        beingWritten.add(key)
+        throw new Refusal(ShareNoteRCode.Processing, 'The file is being written')
+      }
+      const { write, type: contentType } = formats[type]
+      const file = { bytes: write(exportedText(note, scene, showSpeakerName)), type: contentType }
+      return { downloadURL: call.apiOrigin + storage.save(key, file) }
+    },
+  )
+
+  calls.post<ShareEmailsRequest>(
+    '/api/share/emails',
+    {
+      noteId: filledText,
+      emails: listOf(matching(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, 'an e-mail address'), EMAILS_AT_ONCE),
+      showSpeakerName: flag,
+      bizId: optional(filledText),
+    },
+    (call) => {
+      requirePlan(call.account)
+      const { noteId, emails } = call.fields
+      noteOf(call, noteId)
+      const sent = (emailsSent.get(call.account) ?? 0) + emails.length
+      if (sent > EMAILS_A_DAY) {
+        throw new Refusal(ShareEmailsRCode.DailyLimitExceeded, 'No more e-mails today')
+      }
+      emailsSent.set(call.account, sent)
+      if (emails.some((email) => BOUNCING_ADDRESS.test(email))) {
+        call.account.library.failedEmail = noteId
+      }
+    },
+  )
+
+  calls.get(
+    '/api/share/get-fail-share-email-info',
+    null,
+    ({ account: { library } }): FailShareEmailInfo => ({ noteId: library.failedEmail }),
+  )
+
+  calls.post('/api/share/clear-fail-share-email-info', null, ({ account: { library } }) => {
+    library.failedEmail = undefined
+  })
+}
+
+function exportedText(note: Note, scene: ShareFileRequest['scene'], withSpeakers: boolean): Text {
+  const summary = note.content?.summary
+  const summaryText = summary ? [summary.overview, ...summary.body.split('\n\n')] : []
+  const transcript = note.segments.map(({ speakerName, sectionText }) =>
+    withSpeakers && speakerName ? `${speakerName}: ${sectionText}` : sectionText,
+  )
+  const cards = note.flashcards?.flatMap(({ question, answer }) => [question, answer]) ?? []
+  const chat = note.chat.map(({ sessionText }) => sessionText)
+  const paragraphs: Record<string, string[]> = {
+    Summary: summaryText,
+    Transcription: transcript,
+    SummaryAndTranscription: [...summaryText, ...transcript],
+    FlashCard: cards,
+    AICoach: chat,
+  }
+  return { title: note.name, paragraphs: paragraphs[scene] ?? [] }
+}

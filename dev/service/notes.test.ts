@@ -1,0 +1,200 @@
+import type {
+  ApplySpeakerReply,
+  InitNoteReply,
+  NoteDetail,
+  ProcessedText,
+  ShareFileReply,
+} from 'kivo-shared/api/note.ts'
+import type { NoteListEntry } from 'kivo-shared/api/library.ts'
+import { AudioStatus, NoteSource, TaskType } from 'kivo-shared/note-enums.ts'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type Service, startService } from './service.ts'
+import { clientOf, signedHeaders, type TestClient } from './testing.ts'
+
+let service: Service
+let token: string
+let client: TestClient
+beforeAll(async () => {
+  service = await startService({ apiPort: 0, sitePort: 0, processingMs: 20 })
+  token = service.signIn()
+  client = clientOf(service.apiUrl, token)
+})
+afterAll(() => service.close())
+
+const noteCalled = async (name: string) => {
+  const { data } = await client.get<NoteListEntry[]>('/api/note/list')
+  return data.find(({ noteName }) => noteName === name)?.noteId ?? ''
+}
+const detailOf = async (noteId: string) =>
+  (
+    await client.post<NoteDetail>(
+      '/api/note/result',
+      { noteId, taskId: 0, taskType: 0 },
+      noteId,
+      0,
+      0,
+    )
+  ).data
+const summaryOf = (noteId: string) =>
+  client.post<ProcessedText>('/api/summary/v2/simplified-processed-result', { noteId }, noteId)
+
+const sendFile = (method: string, url: string, body: Buffer | null, headers = {}) =>
+  fetch(url, { method, headers, body: body && new Uint8Array(body) })
+
+test('makes a note of a file sent in parts', async () => {
+  const { userId } = { userId: '10482716' }
+  const post = async <Reply>(path: string, fields: object) => {
+    const reply = await fetch(service.apiUrl + path, {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/json',
+        Authorization: `Web ${token}`,
+        'X-User-ID': userId,
+      },
+      body: JSON.stringify({ fileName: 'Talk at noon.mp3', requestId: 'k3j9', ...fields }),
+    })
+    return (await reply.json()) as Reply
+  }
+  const upload = await post<{ uploadId: string; key: string }>('/init-multipart-upload', {
+    fileType: 'audio/mpeg',
+  })
+  const parts = []
+  for (const [index, size] of [5 * 1024 * 1024, 1000].entries()) {
+    const partNumber = index + 1
+    const fields = { ...upload, partNumber }
+    const { uploadURL } = await post<{ uploadURL: string }>('/get-part-upload-url', fields)
+    const { headers } = await sendFile('PUT', uploadURL, Buffer.alloc(size, partNumber))
+    parts.push({ PartNumber: partNumber, ETag: headers.get('etag')?.replaceAll('"', '') })
+  }
+  const { downloadUrl } = await post<{ downloadUrl: string }>('/complete-multipart-upload', {
+    ...upload,
+    parts,
+  })
+
+  const { noteId, taskId } = (
+    await client.post<InitNoteReply>('/api/note/init', {
+      noteSourceType: NoteSource.LocalImport,
+      taskType: TaskType.Audio,
+    })
+  ).data
+  await client.post(
+    '/api/note/execute',
+    {
+      noteId,
+      taskId,
+      taskType: TaskType.Audio,
+      language: 'de',
+      noteName: 'Talk at noon',
+      doNoteInfos: [{ notePath: downloadUrl }],
+    },
+    noteId,
+    taskId,
+    downloadUrl,
+  )
+  expect(await summaryOf(noteId)).toMatchObject({ rCode: 1 })
+  await expect.poll(async () => (await summaryOf(noteId)).rCode).toBe(0)
+
+  const note = await detailOf(noteId)
+  expect(note).toMatchObject({ status: AudioStatus.Completed, language: 'de' })
+  const [task] = note.taskDetails ?? []
+  const file = await fetch(task?.taskUrl ?? '', { headers: { Range: 'bytes=5242879-5242880' } })
+  expect([...new Uint8Array(await file.arrayBuffer())]).toEqual([1, 2])
+  expect(service.complaints).toEqual([])
+})
+
+test('takes a large file in chunks and says how far it has come', async () => {
+  const { complaints } = service
+  const file = Buffer.from(Array.from({ length: 5_000_000 }, (_, index) => index % 251))
+  const reply = await fetch(`${service.apiUrl}/api/upload/getUploadAuth`, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/json',
+      authorization: `Bearer ${token}`,
+      deviceType: 'web',
+      devicePlatform: 'web',
+      clientVersion: '4',
+      deviceId: 'desk-1',
+    },
+    body: JSON.stringify({ fileName: 'long.wav', fileSize: file.length, mimeType: 'audio/wav' }),
+  })
+  const auth = (await reply.json()) as {
+    sessionUrl: string
+    chunkSize: number
+    host: string
+    bucket: string
+    fileNames: { target: string }[]
+  }
+  const started = await sendFile('POST', auth.sessionUrl, null, { 'x-goog-resumable': 'start' })
+  const session = started.headers.get('location') ?? ''
+  const put = (start: number, end: number) =>
+    sendFile('PUT', session, file.subarray(start, end), {
+      'Content-Range': `bytes ${start}-${end - 1}/${file.length}`,
+    })
+
+  const first = await put(0, auth.chunkSize)
+  expect([first.status, first.headers.get('range')]).toEqual([308, `bytes=0-${auth.chunkSize - 1}`])
+  const probe = { 'Content-Range': `bytes */${file.length}` }
+  expect((await sendFile('PUT', session, null, probe)).headers.get('range')).toBe('bytes=0-1048575')
+  // A repeated chunk changes nothing.
+  await put(0, auth.chunkSize)
+  expect((await put(auth.chunkSize, file.length)).status).toBe(200)
+  expect((await sendFile('PUT', session, null, probe)).status).toBe(404)
+
+  const { host, bucket, fileNames } = auth
+  const stored = await fetch(`${host}/${bucket}/${fileNames[0]?.target}`)
+  expect(file.equals(Buffer.from(await stored.arrayBuffer()))).toBe(true)
+  expect(complaints).toEqual([])
+})
+
+test('names a speaker everywhere, and exports the text with the names', async () => {
+  const noteId = await noteCalled('Product sync with the design team')
+  const { taskId, splitSectionContentResults: segments = [] } = await detailOf(noteId)
+  const priya = segments?.find(({ speakerName }) => speakerName === 'Priya Raman')
+  const { data: speaker } = await client.post<ApplySpeakerReply>('/api/speaker/apply', {
+    noteId,
+    taskId,
+    contentId: priya?.compatibleContentId,
+    scope: 2,
+    name: 'Priya R.',
+  })
+  expect(speaker).toMatchObject({ name: 'Priya R.', speakerCreated: true })
+
+  const ask = () =>
+    client.post<ShareFileReply>('/api/share/getShareFile', {
+      noteId,
+      scene: 'Transcription',
+      type: 'txt',
+      showSpeakerName: true,
+    })
+  expect(await ask()).toMatchObject({ rCode: 402 })
+  const url = (await ask()).data.downloadURL
+  const query = new URLSearchParams({ url, fileName: 'Product sync' })
+  const download = await fetch(`${service.siteUrl}/api/download?${query.toString()}`)
+  expect(download.headers.get('content-disposition')).toContain('Product%20sync.txt')
+  const text = await download.text()
+  expect(text.match(/Priya R\.: /g)).toHaveLength(4)
+  expect(text).not.toContain('Priya Raman')
+})
+
+test('streams the coach’s answer, and asks for a plan where there is none', async () => {
+  const noteId = await noteCalled('Product sync with the design team')
+  const ask = async (body: { noteId: string; userContent: string }, sender = token) => {
+    const reply = await fetch(`${service.apiUrl}/api/chat/stream/chat`, {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/json',
+        ...signedHeaders(sender, [body.noteId, body.userContent]),
+      },
+      body: JSON.stringify({ ...body, chatId: '' }),
+    })
+    const events = (await reply.text()).trim().split('\n\n')
+    return events.map((event) => JSON.parse(event.replace('data: ', '')) as Record<string, unknown>)
+  }
+  const events = await ask({ noteId, userContent: 'Why the margins?' })
+  expect(events.at(0)).toMatchObject({ objectType: 'sse_content' })
+  expect(events.at(-1)).toMatchObject({ objectType: 'sse_questions' })
+  expect((await summaryOf(noteId)).data.coachChat).toMatchObject([
+    { sequence: 1, sessionText: 'Why the margins?', sessionType: 0 },
+    { sequence: 2, sessionType: 1 },
+  ])
+})

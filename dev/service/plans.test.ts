@@ -1,0 +1,61 @@
+import type { ApproveUrlReply, TeamWithSeats } from 'kivo-shared/api/billing.ts'
+import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type Service, startService } from './service.ts'
+import { clientOf } from './testing.ts'
+
+let service: Service
+beforeAll(async () => {
+  service = await startService({ apiPort: 0, sitePort: 0 })
+})
+afterAll(() => service.close())
+
+test('sells a plan and a credit pack on the web site', async () => {
+  const jonas = clientOf(service.apiUrl, service.signIn('jonas.weber@mail.example'))
+  const pay = async ({ approveUrl }: ApproveUrlReply) => {
+    const paid = await fetch(approveUrl, { method: 'POST', redirect: 'manual' })
+    return paid.headers.get('location')
+  }
+  const report = { pageSource: '2', loginType: 2, gaClientId: '31.7' }
+  const order = await jonas.post<ApproveUrlReply>('/api/subscribe', {
+    goodsId: 'yearly-pro',
+    planId: 'pro-2026',
+    report,
+    successRedirectUrl: 'http://127.0.0.1:3000/dashboard/',
+    cancelRedirectUrl: 'http://127.0.0.1:3000/dashboard/?cancel=true',
+  })
+  const status = async () =>
+    (await jonas.get<UserSubscribeInfo>('/api/subscribe/status')).data.status
+  expect(await status()).toBe(false)
+  expect(await pay(order.data)).toBe('http://127.0.0.1:3000/dashboard/')
+  expect(await status()).toBe(true)
+
+  const pack = await jonas.post<ApproveUrlReply>('/api/purchase/preorder', {
+    goodsId: 101,
+    successUri: '/subscribe/return',
+    cancelUri: '/dashboard/?cancel=true',
+    reportInfo: { limitSource: '0', source: '5' },
+  })
+  expect(await pay(pack.data)).toBe('/subscribe/return')
+  const { data: balance } = await jonas.get<BalanceDetail>('/api/balance/detail')
+  expect(balance.rechargeUserAccountBalanceInfo?.userAccountBalances).toMatchObject([
+    { balanceType: 0, balance: 300 },
+  ])
+  expect(service.complaints).toEqual([])
+})
+
+test('keeps a team within its seats and its rules', async () => {
+  const mira = clientOf(service.apiUrl, service.signIn())
+  const invite = (email: string) => mira.post<TeamWithSeats>('/api/team/inviteMembers', { email })
+  const codes = []
+  for (const email of ['nobody', 'omar@studionord.example', 'aoi.tanaka@mail.example']) {
+    codes.push((await invite(email)).rCode)
+  }
+  expect(codes).toEqual([2, 7, 4])
+  await invite('helena@lisbon.example')
+  expect((await invite('tomasz@lisbon.example')).data.teamSeats).toHaveLength(5)
+  expect(await invite('ruth@halden.example')).toMatchObject({ rCode: 5 })
+
+  const priya = clientOf(service.apiUrl, service.signIn('priya@studionord.example'))
+  expect(await priya.post('/api/team/modifyName', { teamName: 'Nord' })).toMatchObject({ rCode: 1 })
+})

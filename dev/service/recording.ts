@@ -1,0 +1,171 @@
+import type { ServerType } from '@hono/node-server'
+import { AudioStatus } from 'kivo-shared/note-enums.ts'
+import { Server, type Socket } from 'socket.io'
+import type { Account, Accounts } from './accounts.ts'
+import type { Control, Reply } from './control.ts'
+import { binary, faultsOf, filledText, number, oneOf, text } from './fields.ts'
+import { soundHeader } from './files/sound.ts'
+import type { Note } from './library-state.ts'
+import type { Processing } from './processing.ts'
+import { Refusal } from './refusal.ts'
+import { contentIn } from './sample/content/contents.ts'
+import type { Storage } from './storage.ts'
+
+const SAMPLES_A_SECOND = 16_000
+const BYTES_A_SECOND = 2 * SAMPLES_A_SECOND
+const SECONDS_A_LINE = 5
+
+interface Recording {
+  account: Account
+  note: Note
+  audio: Buffer[]
+  size: number
+  /** The address of the finished file, once the recording was stopped. */
+  uploadedUrl?: string
+}
+
+interface Surroundings {
+  accounts: Accounts
+  control: Control
+  processing: Processing
+  storage: Storage
+}
+
+type Acknowledge = (answer?: unknown) => void
+
+const sessionFields = {
+  userId: filledText,
+  accessToken: text,
+  deviceId: filledText,
+  taskId: filledText,
+  sampleRate: oneOf(String(SAMPLES_A_SECOND)),
+  audioEncoding: oneOf('PCM'),
+}
+
+/**
+ * The streaming server: takes the sound of live recordings and sends their words back. Tests steer its
+ * events by name, like the paths of calls: "audioBytes", "pauseRecording", "stopRecording".
+ */
+export function createRecordingServer({ accounts, control, processing, storage }: Surroundings) {
+  const recordings = new Map<string, Recording>()
+  const server = new Server({
+    transports: ['websocket'],
+    cors: { origin: '*' },
+    serveClient: false,
+    destroyUpgrade: false,
+  })
+
+  server.on('connection', (socket) => {
+    const { EIO: _, transport: __, t: ___, ...query } = socket.handshake.query
+    const faults = faultsOf(query, sessionFields)
+    control.receive({ method: 'SOCKET', path: 'connection', headers: {}, fields: query }, faults)
+    try {
+      serve(socket, recordingOf(query))
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error
+      socket.emit('serverStartFailed', error.message)
+    }
+  })
+
+  function recordingOf(query: Socket['handshake']['query']): Recording {
+    const taskId = String(query.taskId)
+    const account = accounts.signedIn(String(query.accessToken))
+    const note = account.library.notes.find((one) => one.taskId === taskId)
+    if (!note) throw new Refusal(400, 'No recording has this task')
+    const recording = recordings.get(taskId) ?? { account, note, audio: [], size: 0 }
+    recordings.set(taskId, recording)
+    return recording
+  }
+
+  function serve(socket: Socket, recording: Recording) {
+    const { note } = recording
+    const apiOrigin = `http://${socket.handshake.headers.host}`
+    if (!recording.uploadedUrl) note.status = AudioStatus.Recording
+
+    socket.on('audioBytes', (payload: { bytes: Buffer; offset: number }, done: Acknowledge) => {
+      const faults = faultsOf(payload, { bytes: binary, offset: number })
+      const { bytes, offset } = payload
+      void answer('audioBytes', { offset, length: bytes.length }, faults, done, () => {
+        if (offset > recording.size) return `Bytes are missing from ${recording.size} on`
+        const heardBefore = recording.size
+        recording.audio.push(bytes.subarray(recording.size - offset))
+        recording.size = Math.max(recording.size, offset + bytes.length)
+        if (note.isRealtime) speak(socket, recording, heardBefore)
+        return undefined
+      })
+    })
+    socket.on('pauseRecording', (done: Acknowledge) => {
+      void answer('pauseRecording', undefined, [], done, () => ({}))
+    })
+    socket.on('stopRecording', (done: Acknowledge) => {
+      void answer('stopRecording', undefined, [], done, () => {
+        const progress = { uploadedBytes: recording.size, totalBytes: recording.size }
+        socket.emit('processing_progress', progress)
+        recording.uploadedUrl ??= apiOrigin + save(recording)
+        return { uploadedUrl: recording.uploadedUrl, error: '' }
+      })
+    })
+    socket.emit('serverStartSuccess', recording.size, note.isRealtime)
+  }
+
+  async function answer(
+    event: string,
+    fields: unknown,
+    faults: string[],
+    done: Acknowledge,
+    act: () => unknown,
+  ) {
+    const request = { method: 'SOCKET', path: event, headers: {}, fields }
+    control.receive(request, faults)
+    const steered = await control.steer(request)
+    if (!steered) done(act())
+    else if (steered.status !== 0) done(steeredAnswer(event, steered))
+  }
+
+  function save({ account, note, audio, size }: Recording): string {
+    const header = soundHeader({ samplesASecond: SAMPLES_A_SECOND, dataBytes: size })
+    const file = { bytes: Buffer.concat([header, ...audio]), type: 'audio/wav' }
+    note.origin = storage.save(`${note.noteId}.wav`, file)
+    note.fileType = '.wav'
+    note.bytes = file.bytes.length
+    note.seconds = Math.round(size / BYTES_A_SECOND)
+    processing.start(account, note, contentIn(note.language, note.taskType))
+    note.status = AudioStatus.RecordFileProcessing
+    return note.origin
+  }
+
+  return {
+    serveOn: (http: ServerType) => void server.attach(http as Parameters<Server['attach']>[0]),
+
+    /** Breaks every connection off, as a lost network does; the clients connect again. */
+    interrupt() {
+      for (const { conn } of server.sockets.sockets.values()) conn.close()
+    },
+
+    close: () => server.disconnectSockets(true),
+  }
+}
+
+/** Sends the lines that belong to the newly heard sound: each first as a guess, then for good. */
+function speak(socket: Socket, { note, size }: Recording, heardBefore: number) {
+  const { transcript } = contentIn(note.language, note.taskType)
+  const lines = transcript.trim().split('\n')
+  const halfLine = (SECONDS_A_LINE * BYTES_A_SECOND) / 2
+  for (let half = Math.floor(heardBefore / halfLine) + 1; half * halfLine <= size; half += 1) {
+    const index = Math.ceil(half / 2) - 1
+    const words = (lines[index % lines.length] ?? '').replace(/^[^:：]{2,24}: /, '')
+    const isFinal = half % 2 === 0
+    socket.emit('transcription', {
+      segmentId: `${note.taskId}-${index}`,
+      text: isFinal ? words : words.slice(0, words.length / 2),
+      start: index * SECONDS_A_LINE * 1000,
+      isFinal,
+    })
+  }
+}
+
+function steeredAnswer(event: string, { rCode, msg, data }: Reply): unknown {
+  if (rCode === 0) return data
+  if (event === 'audioBytes') return msg
+  return event === 'stopRecording' ? { uploadedUrl: '', error: msg } : { error: msg }
+}
