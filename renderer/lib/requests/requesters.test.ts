@@ -40,22 +40,22 @@ const reply =
     return new Response(JSON.stringify(body), { status })
   }
 const noAnswer = () => Promise.reject(new TypeError('Failed to fetch'))
-const silence = ({ signal }: Request) =>
-  new Promise<Response>((_, reject) => {
-    signal.addEventListener('abort', () => reject(signal.reason as Error))
-  })
+const silence = async ({ signal }: Request) => {
+  if (!signal.aborted) await new Promise((resolve) => signal.addEventListener('abort', resolve))
+  throw signal.reason as Error
+}
 
-/** How a call ends: its data, its error's name and text, or not at all. */
-async function outcome(call: Promise<unknown>) {
-  const later = new Promise((resolve) => {
-    setTimeout(resolve, 60, 'never settles')
-  })
-  const ended = call.then(
+/** How a call ends: with its data, or with its error's name and text. */
+const outcome = (call: Promise<unknown>) =>
+  call.then(
     (data) => ({ data }),
     (error: Error) => `${error.name}: ${error.message}`,
   )
-  return Promise.race([ended, later])
-}
+/** The same for a call that should not end; it is given a moment. */
+const pending = 'never settles'
+const outcomeSoon = (call: Promise<unknown>) =>
+  Promise.race([outcome(call), new Promise((resolve) => setTimeout(resolve, 50, pending))])
+
 async function toasts() {
   await vi.dynamicImportSettled()
   return vi.mocked(toast.error).mock.calls.map(([text]) => text)
@@ -86,16 +86,8 @@ test.each([
     [],
   ],
   ['a body without code', businessRequester, {}, reply(200, null), 'BusinessError: ', [], []],
-  ['a 401', userRequester, silent, reply(401), 'never settles', ['auth 401'], []],
-  [
-    'a take-over',
-    subscribeRequester,
-    {},
-    reply(401, { rCode: 403 }),
-    'never settles',
-    ['auth kicked'],
-    [],
-  ],
+  ['a 401', userRequester, silent, reply(401), pending, ['auth 401'], []],
+  ['a take-over', subscribeRequester, {}, reply(401, { rCode: 403 }), pending, ['auth kicked'], []],
   [
     'an anonymous 401',
     noLoggedRequester,
@@ -117,18 +109,11 @@ test.each([
   ['a silent 500', businessRequester, silent, reply(500), 'RequestError: ', [], []],
   ['no network', businessRequester, {}, noAnswer, abnormal, [], ['network_error']],
   ['a time-out', businessRequester, { timeout: 10 }, silence, abnormal, [], ['network_error']],
-  [
-    'an abort',
-    businessRequester,
-    { signal: AbortSignal.timeout(10) },
-    silence,
-    'never settles',
-    [],
-    [],
-  ],
+  ['an abort', businessRequester, { signal: AbortSignal.timeout(10) }, silence, pending, [], []],
 ])('ends %s as it should', async (_, requester, options, answer, end, raised, shown) => {
   network.mockImplementation(answer)
-  expect(await outcome(requester.get('/api/test', options))).toEqual(end)
+  const call = requester.get('/api/test', options)
+  expect(await (end === pending ? outcomeSoon(call) : outcome(call))).toEqual(end)
   expect(events).toEqual(raised)
   expect(await toasts()).toEqual(shown)
 })
@@ -147,7 +132,7 @@ test('sends a business call only with a token, others also without', async () =>
   lsToken.remove()
   network.mockImplementation(reply(200, { rCode: 0 }))
 
-  expect(await outcome(businessRequester.get('/api/note/list'))).toBe('never settles')
+  expect(await outcomeSoon(businessRequester.get('/api/note/list'))).toBe(pending)
   expect(network).not.toHaveBeenCalled()
   await userRequester.get('/api/auth/getCurrentUser')
   expect(network.mock.lastCall?.[0].headers.get('token')).toBe('')
@@ -158,7 +143,7 @@ test('lets a late 401 to an older session pass', async () => {
     lsToken.set('new')
     return reply(401)(request)
   })
-  expect(await outcome(businessRequester.get('/api/note/list'))).toBe('never settles')
+  expect(await outcomeSoon(businessRequester.get('/api/note/list'))).toBe(pending)
   expect(events).toEqual([])
 })
 
