@@ -1,0 +1,25 @@
+import type { KivoDesktop } from '../../bridge/api.ts'
+import { expect, test } from '../journey.ts'
+
+declare const kivoDesktop: KivoDesktop
+
+test('a close waits for the user while the page has something to lose', async ({ kivo, page }) => {
+  const asked: string[] = []
+  await page.exposeFunction('noteAsked', () => asked.push('asked'))
+  await page.evaluate(async () => {
+    kivoDesktop.closeGuard.onCloseRequested(() => void Reflect.get(window, 'noteAsked')())
+    await kivoDesktop.closeGuard.setEnabled(true)
+  })
+  // The window comes back for its question to be seen.
+  await kivo.setWindowState({ windowState: 'minimized' })
+  await expect
+    .poll(async () => {
+      await kivo.system('close')
+      return (await kivo.windowState()).windowState
+    })
+    .toBe('normal')
+  await expect.poll(() => asked.length).toBeGreaterThan(0)
+
+  await page.evaluate(() => void kivoDesktop.closeGuard.confirmClose())
+  await kivo.ended()
+})

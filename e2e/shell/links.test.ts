@@ -1,0 +1,38 @@
+import type { Page } from 'playwright-core'
+import type { KivoDesktop } from '../../bridge/api.ts'
+import { describe, expect, test } from '../journey.ts'
+
+declare const kivoDesktop: KivoDesktop
+
+async function collectLinks(page: Page) {
+  const links: string[] = []
+  await page.exposeFunction('noteLink', (url: string) => links.push(url))
+  await page.evaluate(() => {
+    kivoDesktop.onDeepLink((url) => void Reflect.get(window, 'noteLink')(url))
+  })
+  return links
+}
+
+describe('a kivo link', () => {
+  test.override({ options: { args: ['kivo://auth/first'] } })
+
+  test('reaches the page, from the start and from a second one', async ({ kivo, page }) => {
+    const links = await collectLinks(page)
+    await expect.poll(() => links).toEqual(['kivo://auth/first'])
+
+    await kivo.secondInstance('kivo://auth/second')
+    await expect.poll(() => links).toEqual(['kivo://auth/first', 'kivo://auth/second'])
+  })
+})
+
+describe('on macOS', () => {
+  test.override({ options: { platform: 'darwin' } })
+
+  test('a link waits for the next window when there is none', async ({ kivo }) => {
+    await kivo.system('close')
+    await kivo.system('open-url', 'kivo://auth/late')
+    const page = await kivo.restartBy(() => kivo.system('activate'))
+    const links = await collectLinks(page)
+    await expect.poll(() => links).toEqual(['kivo://auth/late'])
+  })
+})

@@ -1,0 +1,46 @@
+import type { KivoDesktop } from '../../bridge/api.ts'
+import type { Page } from 'playwright-core'
+import { expect, test } from '../journey.ts'
+
+declare const kivoDesktop: KivoDesktop
+
+test.override({ options: { packaged: true } })
+
+const getState = (page: Page) => page.evaluate(() => kivoDesktop.update.getState())
+
+async function findUpdate(page: Page) {
+  await expect
+    .poll(async () => {
+      await page.evaluate(() => kivoDesktop.update.check())
+      return getState(page)
+    })
+    .toMatchObject({ status: 'available', info: { version: '1.1.0', buildNumber: 5 } })
+}
+
+test('an update is downloaded, installed, and confirmed by the next start', async ({
+  kivo,
+  page,
+  service,
+}) => {
+  service.offerUpdate({ version: '1.1.0', buildNumber: 5 })
+  await findUpdate(page)
+  expect(await page.evaluate(() => kivoDesktop.update.download())).toEqual({ ok: true })
+  expect(await getState(page)).toMatchObject({ status: 'ready', currentBuild: 4 })
+
+  // The user agreed to install although a recording runs.
+  await page.evaluate(async () => {
+    await kivoDesktop.closeGuard.setEnabled(true)
+    void kivoDesktop.update.install()
+  })
+  await kivo.ended()
+
+  await kivo.restart({ host: ['--host-version=1.1.0'] })
+  expect(await getState(kivo.page)).toMatchObject({ upgradeConfirmedVersion: '1.1.0' })
+})
+
+test('a download with a wrong digest is refused', async ({ page, service }) => {
+  service.offerUpdate({ version: '1.1.0', buildNumber: 5, sha512: 'AAAA' })
+  await findUpdate(page)
+  expect(await page.evaluate(() => kivoDesktop.update.download())).toMatchObject({ ok: false })
+  expect(await getState(page)).toMatchObject({ status: 'error', error: { stage: 'download' } })
+})
