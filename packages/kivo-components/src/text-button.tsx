@@ -1,0 +1,13 @@
+import { cn } from 'kivo-design/cn.ts'
+import { Slot } from 'radix-ui'
+import type { ComponentProps } from 'react'
+
+interface TextButtonProps extends ComponentProps<'button'> {
+  asChild?: boolean
+}
+
+/** A text link that does something instead of leading somewhere. */
+export function TextButton({ asChild = false, className, ...props }: TextButtonProps) {
+  const Element = asChild ? Slot.Root : 'button'
+  return <Element className={cn('text-anchor', className)} {...props} />
+}
