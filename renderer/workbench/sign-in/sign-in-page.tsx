@@ -1,4 +1,5 @@
 import { Button } from 'kivo-design/button.tsx'
+import { Loading } from 'kivo-design/loading.tsx'
 import { AC2026102201 } from 'kivo-shared/analytics/sign-in-events.ts'
 import { useEffect, useSyncExternalStore } from 'react'
 import { useNavigate } from 'react-router'
@@ -54,9 +55,8 @@ export function SignInPage() {
         <p className="type-body-16 text-ink-muted mt-4">{t('kivo_dashboard_0_1_0_slogan')}</p>
       </div>
       <Button
-        className="h-[42px] w-full max-w-[438px]"
+        className="h-[42px] w-full max-w-[438px] gap-2 disabled:opacity-60"
         disabled={isExchanging}
-        loading={isExchanging}
         onClick={openAuthPage}
       >
         {t(
@@ -64,6 +64,7 @@ export function SignInPage() {
             ? 'kivo_dashboard_0_1_0_logging_in_via_web_page_ellipsis'
             : 'kivo_common_get_started',
         )}
+        {isExchanging && <Loading />}
       </Button>
     </main>
   )
