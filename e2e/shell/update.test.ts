@@ -1,10 +1,8 @@
 import type { KivoDesktop } from '../../bridge/api.ts'
 import type { Page } from 'playwright-core'
-import { expect, test } from '../journey.ts'
+import { describe, expect, test } from '../journey.ts'
 
 declare const kivoDesktop: KivoDesktop
-
-test.override({ options: { packaged: true } })
 
 const getState = (page: Page) => page.evaluate(() => kivoDesktop.update.getState())
 
@@ -17,30 +15,39 @@ async function findUpdate(page: Page) {
     .toMatchObject({ status: 'available', info: { version: '1.1.0', buildNumber: 5 } })
 }
 
-test('an update is downloaded, installed, and confirmed by the next start', async ({
-  kivo,
-  page,
-  service,
-}) => {
-  service.offerUpdate({ version: '1.1.0', buildNumber: 5 })
-  await findUpdate(page)
-  expect(await page.evaluate(() => kivoDesktop.update.download())).toEqual({ ok: true })
-  expect(await getState(page)).toMatchObject({ status: 'ready', currentBuild: 4 })
+// Each system has an update engine of its own.
+describe.each(['win32', 'darwin'] as const)('on %s', (platform) => {
+  test.override({ options: { platform, packaged: true } })
 
-  // The user agreed to install although a recording runs.
-  await page.evaluate(async () => {
-    await kivoDesktop.closeGuard.setEnabled(true)
-    void kivoDesktop.update.install()
+  test('an update is downloaded, installed, and confirmed by the next start', async ({
+    kivo,
+    page,
+    service,
+  }) => {
+    service.offerUpdate({ version: '1.1.0', buildNumber: 5 })
+    await findUpdate(page)
+    expect(await page.evaluate(() => kivoDesktop.update.download())).toEqual({ ok: true })
+    expect(await getState(page)).toMatchObject({ status: 'ready', currentBuild: 4 })
+
+    // The user agreed to install although a recording runs.
+    await page.evaluate(async () => {
+      await kivoDesktop.closeGuard.setEnabled(true)
+      void kivoDesktop.update.install()
+    })
+    await kivo.ended()
+
+    await kivo.restart({ host: ['--host-version=1.1.0'] })
+    expect(await getState(kivo.page)).toMatchObject({ upgradeConfirmedVersion: '1.1.0' })
   })
-  await kivo.ended()
-
-  await kivo.restart({ host: ['--host-version=1.1.0'] })
-  expect(await getState(kivo.page)).toMatchObject({ upgradeConfirmedVersion: '1.1.0' })
 })
 
-test('a download with a wrong digest is refused', async ({ page, service }) => {
-  service.offerUpdate({ version: '1.1.0', buildNumber: 5, sha512: 'AAAA' })
-  await findUpdate(page)
-  expect(await page.evaluate(() => kivoDesktop.update.download())).toMatchObject({ ok: false })
-  expect(await getState(page)).toMatchObject({ status: 'error', error: { stage: 'download' } })
+describe('from a feed that errs', () => {
+  test.override({ options: { packaged: true } })
+
+  test('a download with a wrong digest is refused', async ({ page, service }) => {
+    service.offerUpdate({ version: '1.1.0', buildNumber: 5, sha512: 'AAAA' })
+    await findUpdate(page)
+    expect(await page.evaluate(() => kivoDesktop.update.download())).toMatchObject({ ok: false })
+    expect(await getState(page)).toMatchObject({ status: 'error', error: { stage: 'download' } })
+  })
 })
