@@ -77,8 +77,6 @@ test('finds words in names and texts, as safe markup', async () => {
     (await signIn().post<SearchReply>('/api/search/query', { keyword })).data.items
   expect(await search('LIGHTHOUSE')).toMatchObject([
     { type: 1, data: { contentSnippet: expect.stringContaining('<em>lighthouse</em>') } },
-    { type: 1 },
-    { type: 1 },
   ])
   await signIn().post('/api/folder/create', { name: '<b>Bold</b> ideas' })
   expect(await search('bold')).toMatchObject([

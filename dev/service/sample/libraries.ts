@@ -33,6 +33,15 @@ import {
   statisticsLecture,
 } from './content/other-languages.ts'
 
+import {
+  interviewGuide,
+  memoForOmar,
+  quietHours,
+  walkHome,
+  welcome,
+  whiteboard,
+} from './content/short.ts'
+
 const HOUR_MS = 60 * 60 * 1000
 const DAY = 24
 const BYTES_A_SECOND = 16_000
@@ -66,27 +75,27 @@ export function mirasLibrary(userId: string): Library {
     [video, 'How the brain learns: a lecture in four parts', 2 * DAY, 64, brainLecture, 'Study'],
     [meeting, 'Roadmap review with Lisbon', 3 * DAY, 41, roadmapReview, 'Work'],
     [recording, 'Ruth Aasen, library in Halden', 4 * DAY, 27, libraryInterview, 'Work'],
-    [watch, 'Idea: colours for quiet hours', 5 * DAY, 1, productSync],
+    [watch, 'Idea: colours for quiet hours', 5 * DAY, 1, quietHours],
     [sound, 'Vorlesung Statistik, Woche 3', 6 * DAY, 88, statisticsLecture, 'Study'],
     [recording, 'Entrevista con la abuela Carmen', 9 * DAY, 35, grandmotherInterview, 'Family'],
-    [word, 'Interview guide, second round', 10 * DAY, 47, libraryInterview, 'Work'],
-    [image, 'Whiteboard after the workshop', 12 * DAY, 2152, productSync],
+    [word, 'Interview guide, second round', 10 * DAY, 47, interviewGuide, 'Work'],
+    [image, 'Whiteboard after the workshop', 12 * DAY, 2152, whiteboard],
     [sound, 'Réunion de chantier, rue des Lilas', 13 * DAY, 22, siteMeeting],
     [plain, 'First weeks at the studio', 15 * DAY, 2, onboardingHandbook],
     [recording, '读书会 第三章', 21 * DAY, 46, bookClub],
-    [watch, 'Voice memo for Omar', 26 * DAY, 2, productSync],
+    [watch, 'Voice memo for Omar', 26 * DAY, 1, memoForOmar],
   ]
   const undone: Undone[] = [
     [meeting, 'Quarterly planning', 0.5, MeetingStatus.Recording],
-    [recording, 'Thoughts on the walk home', 5, AudioStatus.Processing, libraryInterview],
+    [recording, 'Thoughts on the walk home', 5, AudioStatus.Processing, walkHome],
     [meeting, 'Call with the print shop', 7 * DAY, MeetingStatus.JoinRejected],
     [sound, 'Workshop recording, noisy hall', 18 * DAY, AudioStatus.Exception],
   ]
   for (const row of done) addDone(library, row)
   for (const row of undone) addUndone(library, row)
 
-  const welcome = addDone(library, [sound, 'Welcome to Kivo', 60 * DAY, 3, onboardingHandbook])
-  Object.assign(welcome, { noteId: userId, isSample: true })
+  const sample = addDone(library, [sound, 'Welcome to Kivo', 60 * DAY, 1, welcome])
+  Object.assign(sample, { noteId: userId, isSample: true })
   share(library, 'Onboarding handbook', 'handbook-7fk2')
   share(library, 'Ruth Aasen, library in Halden', 'halden-93md')
   return library
@@ -113,7 +122,7 @@ export function everyState(userId: string): Library {
     ],
     [recording, 'Trial ended', libraryInterview, AudioStatus.UnSubscribedRealtimeAsrLimitExceeded],
     [pdf, 'Document', onboardingHandbook],
-    [image, 'Picture', productSync],
+    [image, 'Picture', whiteboard],
     [video, 'Video', brainLecture],
     [meeting, 'Meeting', roadmapReview],
   ]
