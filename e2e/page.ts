@@ -7,7 +7,7 @@ export class PageErrors {
   readonly #expected: RegExp[] = []
 
   watch(page: Page) {
-    page.on('pageerror', (error) => this.note(error.stack ?? error.message))
+    page.on('pageerror', (error) => this.note(error.stack || error.message))
     page.on('console', (message) => {
       // What a request was answered is the service's concern.
       if (message.type() !== 'error' || message.text().startsWith('Failed to load resource')) return

@@ -113,11 +113,8 @@ function browserArguments(profile: string) {
     '--disable-site-isolation-trials',
     '--window-size=600,600',
     ...portRules(),
-    ...(options.audio
-      ? [
-          '--use-fake-device-for-media-stream',
-          `--use-file-for-fake-audio-capture=${resolve(options.audio)}`,
-        ]
-      : []),
+    // Without a file the stand-in for the microphone beeps.
+    ...(options.audio || !visible ? ['--use-fake-device-for-media-stream'] : []),
+    ...(options.audio ? [`--use-file-for-fake-audio-capture=${resolve(options.audio)}`] : []),
   ]
 }

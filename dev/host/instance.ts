@@ -68,7 +68,8 @@ function exchange(path: string, message: unknown) {
   return new Promise<unknown>((resolve, reject) => {
     const socket = connect(path, () => socket.write(`${JSON.stringify(message)}\n`))
     socket.on('error', reject)
-    socket.on('close', () => reject(new Error('The running application gave no answer')))
+    // An application that ends by what it was told answers nothing.
+    socket.on('close', resolve)
     createInterface(socket).on('line', (line) => {
       resolve(JSON.parse(line))
       socket.end()

@@ -107,7 +107,7 @@ function createWire(sendAs: string, receiveAs: string): Wire {
     if (typeof value === 'object' && value !== null) {
       return ['object', Object.entries(value).map(([key, part]) => [key, pack(part)])]
     }
-    return ['value', value]
+    return value === undefined ? ['nothing'] : ['value', value]
   }
 
   const unpack = ([kind, value]: Packed): unknown => {

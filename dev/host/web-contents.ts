@@ -245,8 +245,8 @@ export class WebContents extends EventEmitter {
   }
 
   async #noteLoaded({ devtools, page }: Browser) {
-    // The browser's own first page, before anything was loaded.
-    if (!this.#url) return
+    // The browser's own empty page, which may load late.
+    if (this.#frames.get(this.#mainFrameId)?.startsWith('data:') ?? true) return
     if (this.#ownLoad) devtools.tell('Page.resetNavigationHistory', {}, page)
     this.#ownLoad = undefined
     this.#isCrashed = false

@@ -256,9 +256,13 @@ export class BrowserWindow extends EventEmitter {
   }
 }
 
-// What a user does with the window itself.
-const onWindow = (act: (window: BrowserWindow) => void) => () => openWindows.forEach(act)
-commands.set(
-  'close',
-  onWindow((window) => window.close()),
-)
+// The button in the window's corner; answers when the window has closed or was held.
+commands.set('close', () => Promise.all([...openWindows].map(closeByUser)))
+
+function closeByUser(window: BrowserWindow) {
+  return new Promise<void>((done) => {
+    window.once('closed', () => done())
+    window.once('close', ({ defaultPrevented }) => defaultPrevented && done())
+    window.close()
+  })
+}
