@@ -7,7 +7,6 @@ import type { Content } from './sample/content/content.ts'
 /** Puts the words into a note. */
 export function transcribe(library: Library, note: Note, content: Content) {
   note.content = content
-  note.language = content.language
   note.segments = segmentsOf(library, content.transcript.trim().split('\n'), note.seconds)
 }
 

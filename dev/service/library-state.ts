@@ -13,6 +13,9 @@ import type { Content } from './sample/content/content.ts'
 
 export const ROOT_FOLDER = '0'
 
+/** A note's name until someone names it, or its summary does. */
+export const UNNAMED = 'New note'
+
 export interface Note {
   noteId: string
   taskId: string
@@ -113,7 +116,7 @@ export function addNote(library: Library, fields: NewNote): Note {
   const note: Note = {
     noteId,
     taskId: nextId(library),
-    name: 'New note',
+    name: UNNAMED,
     createdAt: Date.now(),
     fileType: '',
     bytes: 0,

@@ -51,10 +51,8 @@ export function addMeetingCalls(calls: Calls, processing: Processing) {
       note.seconds = Math.ceil((Date.now() - note.createdAt) / 1000)
       note.status = Exiting
       busyBots.delete(account)
-      processing.later(() => {
-        note.status = Saving
-        processing.start(account, note, contentIn(note.language, note.taskType))
-      })
+      processing.reach(account, note, Saving, 1)
+      processing.finish(account, note, contentIn(note.language, note.taskType), 2)
     },
     { sign: ({ noteId, taskId }) => [noteId, taskId] },
   )
@@ -63,8 +61,8 @@ export function addMeetingCalls(calls: Calls, processing: Processing) {
     join(account: Account, note: Note) {
       busyBots.add(account)
       note.status = Scheduling
-      processing.later(() => (note.status = Waiting))
-      processing.later(() => (note.status = Recording), 2)
+      processing.reach(account, note, Waiting, 1)
+      processing.reach(account, note, Recording, 2)
     },
   }
 }

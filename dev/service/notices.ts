@@ -18,6 +18,10 @@ export function createNotify(realtime: Realtime) {
     folder({ account, deviceId }: Call<unknown>, operation: FolderOperation) {
       tell(account, 'FOLDER_CHANGED', { operation, sourceDeviceId: deviceId })
     },
+    /** The service itself changed a note, so every device hears of it. */
+    noteState(account: Account, noteId: string) {
+      tell(account, 'NOTE_CHANGED', { noteId })
+    },
     transcribed(account: Account, noteId: string) {
       tell(account, 'NOTE_TRANSCRIPTION_COMPLETE', { noteId })
     },

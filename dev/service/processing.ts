@@ -8,7 +8,7 @@ import {
 import { SummaryRCode } from 'kivo-shared/result-codes.ts'
 import type { Account } from './accounts.ts'
 import { summarise, transcribe } from './contents.ts'
-import type { Note } from './library-state.ts'
+import { type Note, UNNAMED } from './library-state.ts'
 import type { Notify } from './notices.ts'
 import type { Content } from './sample/content/content.ts'
 
@@ -41,32 +41,45 @@ export function createProcessing(notify: Notify, stepMs: number) {
     timers.add(timer)
   }
 
-  function process(account: Account, note: Note, content: Content, steps = 1) {
+  function finish(account: Account, note: Note, content: Content, steps = 1) {
     note.summaryCode = SummaryRCode.Processing
     later(() => {
       transcribe(account.library, note, content)
-      note.status = completed[note.taskType]
+      setStatus(account, note, completed[note.taskType])
       notify.transcribed(account, note.noteId)
       later(() => {
         summarise(note, content)
+        if (note.name === UNNAMED) note.name = content.summary.title
+        notify.noteState(account, note.noteId)
         notify.summarised(account, note.noteId)
       })
     }, steps)
   }
 
+  function setStatus(account: Account, note: Note, status: number) {
+    note.status = status
+    notify.noteState(account, note.noteId)
+  }
+
   return {
-    later,
+    /** Transcribes after so many steps, then summarises. */
+    finish,
+
+    /** Lets the note reach a status after so many steps. */
+    reach(account: Account, note: Note, status: number, steps: number) {
+      later(() => setStatus(account, note, status), steps)
+    },
 
     start(account: Account, note: Note, content: Content) {
       note.status = processing[note.taskType]
-      process(account, note, content)
+      finish(account, note, content)
     },
 
     /** Goes on with what was being processed before; the first time that the user looks. */
     resume(account: Account) {
       account.library.pending
         .splice(0)
-        .forEach(({ note, content }, index) => process(account, note, content, 4 + 2 * index))
+        .forEach(({ note, content }, index) => finish(account, note, content, 4 + 2 * index))
     },
 
     summarise(account: Account, note: Note, content: Content, summaryType: string) {

@@ -165,6 +165,7 @@ function addDone(library: Library, [kind, name, age, size, content, folder]: Don
   const seconds = isFile ? 0 : size * 60
   const note = addSample(library, kind, name, age, {
     status: completed[kind.taskType],
+    language: content.language,
     seconds,
     bytes: isFile ? size * 1024 : soundBytes(kind, seconds),
     folderId: library.folders.find((one) => one.name === folder)?.folderId ?? '',
