@@ -1,61 +1,31 @@
-import { createServer as createHttpServer, type Server } from 'node:http'
+import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { type Browser, chromium, type Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest'
-import { createServer as createPageServer, type ViteDevServer } from 'vite'
-import { findChromium } from '../../dev/host/find-chromium.ts'
 import { failOn } from '../page.ts'
+import { openModulePages } from './module-page.ts'
 
-// The tracker and its worker in a real browser, against a collection address that misbehaves.
-const start = `<link rel="icon" href="data:,"><script type="module">
-  import { startTracker, trackBi } from '/packages/kivo-shared/src/analytics/tracker.ts'
-  import { createBackgroundPost } from '/renderer/lib/analytics/background-post.ts'
+// The tracker and its worker, against a collection address that misbehaves.
+const script = `
+  import { startTracker, trackBi } from './packages/kivo-shared/src/analytics/tracker.ts'
+  import { createBackgroundPost } from './renderer/lib/analytics/background-post.ts'
   startTracker({}, createBackgroundPost(new URLSearchParams(location.search).get('collect')))
-  window.raise = (from, to) => { for (let i = from; i < to; i++) trackBi(String(i), {}) }
-</script>`
+  window.raise = (from, to) => { for (let i = from; i < to; i++) trackBi(String(i), {}) }`
 
-let pages: ViteDevServer
-let browser: Browser
+let pages: Awaited<ReturnType<typeof openModulePages>>
 let page: Page
 let said: string[]
 let collector: Collector
 
 beforeAll(async () => {
-  pages = await createPageServer({
-    configFile: false,
-    appType: 'custom',
-    logLevel: 'error',
-    optimizeDeps: { noDiscovery: true },
-    server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
-    plugins: [
-      {
-        name: 'start-page',
-        configureServer: ({ middlewares }) => {
-          middlewares.use('/start', (_, reply) => {
-            reply.setHeader('Content-Type', 'text/html').end(start)
-          })
-        },
-      },
-    ],
-  })
-  await pages.listen()
-  browser = await chromium.launch({ executablePath: findChromium() })
+  pages = await openModulePages(script)
 })
-afterAll(async () => {
-  await browser.close()
-  await pages.close()
-})
+afterAll(() => pages.close())
 
 beforeEach(async () => {
   collector = new Collector()
   await collector.listen()
-  page = await browser.newPage()
-  said = []
-  page.on('console', (message) => said.push(message.text()))
-  page.on('pageerror', (error) => said.push(error.message))
-  await page.clock.install()
-  const { port } = pages.httpServer!.address() as AddressInfo
-  await page.goto(`http://127.0.0.1:${port}/start?collect=${collector.url}`)
+  ;({ page, said } = await pages.open({ collect: collector.url }))
   await page.waitForFunction('window.raise')
 })
 afterEach(async () => {
@@ -108,7 +78,7 @@ class Collector {
   }
 
   async listen() {
-    this.#server = createHttpServer((request, reply) => {
+    this.#server = createServer((request, reply) => {
       this.mostOpen = Math.max(this.mostOpen, ++this.#open)
       let body = ''
       request.on('data', (part) => (body += part))

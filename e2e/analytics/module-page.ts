@@ -1,0 +1,67 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { resolve } from 'node:path'
+import { chromium, type Page } from 'playwright-core'
+import { build, type Rolldown } from 'vite'
+import { findChromium } from '../../dev/host/find-chromium.ts'
+
+/** Runs a script that imports single modules of the interface, built as usual, in a real browser. */
+export async function openModulePages(script: string, define: Record<string, string> = {}) {
+  const files = await buildScript(script, define)
+  const server = createServer(({ url = '/' }, reply) => {
+    const path = new URL(url, 'http://localhost').pathname.slice(1)
+    reply.setHeader('Content-Type', path ? 'text/javascript' : 'text/html')
+    reply.end(files.get(path))
+  })
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
+  const { port } = server.address() as AddressInfo
+  const browser = await chromium.launch({ executablePath: findChromium() })
+
+  return {
+    /** `said` is what the page writes to its console, `loaded` the scripts that it asks for. */
+    async open(query: Record<string, string> = {}) {
+      const page: Page = await browser.newPage()
+      const said: string[] = []
+      const loaded: string[] = []
+      page.on('console', (message) => said.push(message.text()))
+      page.on('pageerror', (error) => said.push(error.message))
+      page.on('request', (request) => loaded.push(new URL(request.url()).pathname))
+      await page.clock.install()
+      await page.goto(`http://127.0.0.1:${port}/?${new URLSearchParams(query)}`)
+      return { page, said, loaded }
+    },
+    async close() {
+      await browser.close()
+      server.close()
+    },
+  }
+}
+
+// No such file is there; its place lets the script import from the project's folder.
+const START = resolve('start.ts')
+
+async function buildScript(script: string, define: Record<string, string>) {
+  const { output } = (await build({
+    configFile: false,
+    logLevel: 'error',
+    define,
+    plugins: [
+      {
+        name: 'module-page',
+        resolveId: (id) => (id === START ? id : undefined),
+        load: (id) => (id === START ? script : undefined),
+      },
+    ],
+    build: {
+      write: false,
+      target: 'es2023',
+      rolldownOptions: { input: START, output: { entryFileNames: 'start.js' } },
+    },
+  })) as Rolldown.RolldownOutput
+  const files = new Map<string, string | Uint8Array>([
+    ['', '<link rel="icon" href="data:,"><script type="module" src="/start.js"></script>'],
+  ])
+  for (const file of output)
+    files.set(file.fileName, file.type === 'chunk' ? file.code : file.source)
+  return files
+}
