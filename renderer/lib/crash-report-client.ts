@@ -1,4 +1,5 @@
 import {
+  addEventProcessor,
   addIntegration,
   init,
   makeBrowserOfflineTransport,
@@ -40,6 +41,10 @@ export function start(): void {
     dataCollection: { userInfo: false, cookies: false, httpHeaders: false, httpBodies: [] },
   })
   setTag('runtime', isDesktopRuntime() ? 'desktop' : 'web')
+  // A replay lists the addresses that were open, and doesn't pass the hooks above.
+  addEventProcessor((event) =>
+    event.type === 'replay_event' ? withoutSecretsInEvent(event) : event,
+  )
 }
 
 /** Sends every error with the moments before it; texts and pictures are hidden. */
@@ -49,7 +54,8 @@ export async function addReplay(): Promise<void> {
     replayIntegration({
       maskAllText: true,
       blockAllMedia: true,
-      maskAttributes: ['href', 'src', 'title', 'placeholder'],
+      // Addresses of files carry their key in the query.
+      block: ['a[href*="?"]', 'iframe[src*="?"]'],
       beforeAddRecordingEvent: withoutSecrets,
     }),
   )
