@@ -1,0 +1,19 @@
+import type { NoteListEntry } from 'kivo-shared/api/library.ts'
+import type { AppIntl } from '../../i18n/i18n-provider.tsx'
+import { formatDurationToLargestUnit } from '../../lib/duration.ts'
+import { formatMBSize, formatNoteType } from '../file-info.ts'
+import { formatNoteItemTime } from '../times.ts'
+
+/** Like "Mar 4, 2026 · mp3 · 1.5MB · 12 mins"; what a note lacks is left out. */
+export function describeNote(note: NoteListEntry, t: AppIntl['t']): string {
+  const size = Number(note.noteSize)
+  const seconds = Number(note.noteLength)
+  return [
+    formatNoteItemTime(note.noteCreateTime),
+    formatNoteType(note.noteType),
+    size > 0 && formatMBSize(size),
+    seconds > 0 && formatDurationToLargestUnit(seconds, t),
+  ]
+    .filter(Boolean)
+    .join(' · ')
+}

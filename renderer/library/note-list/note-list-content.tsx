@@ -1,0 +1,52 @@
+import { ExceptionTips } from 'kivo-components/exception-tips.tsx'
+import { useIsMobile } from 'kivo-components/use-is-mobile.ts'
+import type { NoteListEntry } from 'kivo-shared/api/library.ts'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { VirtualList } from '../virtual-list.tsx'
+import { NoteItem } from './note-item.tsx'
+import { SkeletonScreen } from './skeleton-screen.tsx'
+
+interface NoteListContentProps {
+  list: readonly NoteListEntry[]
+  isLoading: boolean
+  isFailed: boolean
+  isInitialized: boolean
+  fetchNoteList: () => Promise<void>
+  /** The id of the page element that scrolls the list. */
+  scrollElementId: string
+}
+
+/** The notes of a tab, or what stands in their place. */
+export function NoteListContent(props: NoteListContentProps) {
+  const { list, isLoading, isFailed, isInitialized, fetchNoteList, scrollElementId } = props
+  const { t } = useIntl()
+  const isMobile = useIsMobile()
+
+  if (isLoading) return <SkeletonScreen count={3} itemClassName="h-15 md:h-[79px]" />
+  if (isFailed) {
+    return (
+      <ExceptionTips
+        type="error"
+        description={t('kivo_dashboard_0_1_0_list_load_failed_retry')}
+        buttonProps={{ children: 'Retry', onClick: () => void fetchNoteList() }}
+      />
+    )
+  }
+  if (list.length === 0) {
+    return isInitialized ? (
+      <ExceptionTips type="empty" description={t('kivo_dashboard_0_1_0_no_notes')} />
+    ) : null
+  }
+  return (
+    <VirtualList
+      items={list}
+      keyOf={noteIdOf}
+      rowHeight={isMobile ? 72 : 99}
+      scrollElementId={scrollElementId}
+    >
+      {(note) => <NoteItem note={note} showFolderName />}
+    </VirtualList>
+  )
+}
+
+const noteIdOf = ({ noteId }: NoteListEntry) => noteId

@@ -1,0 +1,27 @@
+import { cn } from 'kivo-design/cn.ts'
+import { Iconfonts } from 'kivo-design/iconfonts.ts'
+import { Tiq } from 'kivo-design/tiq.tsx'
+import { NoteShareStatus } from 'kivo-shared/note-enums.ts'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+
+interface SharedTagProps {
+  shareStatus: NoteShareStatus | null | undefined
+  iconClassName?: string
+}
+
+/** Tells that the user shared the note, or that somebody shared it with the user. */
+export function SharedTag({ shareStatus, iconClassName }: SharedTagProps) {
+  const { t } = useIntl()
+  if (!shareStatus) return null
+
+  return (
+    <span className="inline-flex shrink-0 items-center gap-1.5">
+      <Tiq size={14} className={cn('text-ink-faint', iconClassName)}>
+        {Iconfonts.Share2}
+      </Tiq>
+      {shareStatus === NoteShareStatus.SharedOut
+        ? t('kivo_dashboard_0_1_0_shared_out_tag')
+        : t('kivo_common_shared')}
+    </span>
+  )
+}

@@ -1,0 +1,65 @@
+import type { Realtime } from 'ably'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react'
+import { useUserStore } from '../../stores/user-store.ts'
+import { useNoteListStore } from '../note-list/store.ts'
+
+/** How long the client's code waits for the first list; a note's page has none. */
+const FIRST_LIST_MS = 3000
+
+/** The user's realtime client; null while there is none. */
+const AblyContext = createContext<Realtime | null>(null)
+
+export const useAblyClient = () => useContext(AblyContext)
+
+interface AblyProviderProps {
+  children: ReactNode
+}
+
+/** Keeps one realtime connection for whoever is signed in. */
+export function AblyProvider({ children }: AblyProviderProps) {
+  const userId = useUserStore((s) => s.userid)
+  const [client, setClient] = useState<Realtime | null>(null)
+
+  useEffect(() => (userId ? connect(setClient) : undefined), [userId])
+
+  return <AblyContext value={client}>{children}</AblyContext>
+}
+
+/** Connects a client of its own; gives the function that ends it, however far it has come. */
+function connect(onClient: (client: Realtime | null) => void): () => void {
+  let isEnded = false
+  let client: Realtime | undefined
+
+  async function start() {
+    await firstList()
+    const { createAblyClient } = await import('./ably-client.ts')
+    if (isEnded) return
+    client = createAblyClient()
+    client.connect()
+    onClient(client)
+  }
+  start().catch((error: unknown) => {
+    console.warn('[realtime] The client could not be loaded:', describeError(error))
+  })
+
+  return () => {
+    isEnded = true
+    onClient(null)
+    client?.close()
+  }
+}
+
+/** The notes come first: the client's code is large and nobody waits for it. */
+function firstList(): Promise<void> {
+  return new Promise((resolve) => {
+    if (useNoteListStore.getState().isInitialized) return resolve()
+    const stop = useNoteListStore.subscribe(({ isInitialized }) => isInitialized && go())
+    const timer = setTimeout(go, FIRST_LIST_MS)
+    function go() {
+      stop()
+      clearTimeout(timer)
+      resolve()
+    }
+  })
+}

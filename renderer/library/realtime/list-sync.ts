@@ -1,0 +1,53 @@
+import { toast } from 'kivo-components/toast.tsx'
+import type { NoteListEntry } from 'kivo-shared/api/library.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { translate } from '../../i18n/translate.ts'
+import { debounce } from '../debounce.ts'
+import { fetchFolderData } from '../folders/fetch-folder.ts'
+import { refreshNotes } from '../note-list/fetch-notes.ts'
+import { useNoteListStore } from '../note-list/store.ts'
+import { silentFetchTrashListData } from '../trash/fetch-trash.ts'
+import { useTrashStore } from '../trash/store.ts'
+
+// Fetches again what other devices changed. A burst of notices leads to one fetch of each kind.
+
+const BURST_MS = 500
+
+let isNoteCreated = false
+
+export const syncNotes = debounce(() => void refreshAndTell(), BURST_MS)
+
+/** As `syncNotes`, and tells the user what came. */
+export function syncCreatedNotes(): void {
+  isNoteCreated = true
+  syncNotes()
+}
+
+export const syncFolder = debounce(() => {
+  fetchFolderData().catch((error: unknown) => {
+    console.error('[list-sync] The folder could not be loaded:', describeError(error))
+  })
+}, BURST_MS)
+
+export const syncTrash = debounce(() => {
+  if (useTrashStore.getState().isDialogOpen) void silentFetchTrashListData()
+}, BURST_MS)
+
+async function refreshAndTell(): Promise<void> {
+  const mayTell = isNoteCreated
+  isNoteCreated = false
+  const { isFetching, isFailed, list: before } = useNoteListStore.getState()
+  if (isFetching) return
+
+  const list = await refreshNotes()
+  // Without a list to compare with, every note would count as new.
+  if (mayTell && list && before && !isFailed) tellOfNewNotes(list, list.length - before.length)
+}
+
+function tellOfNewNotes(list: readonly NoteListEntry[], count: number): void {
+  if (count === 1) {
+    toast.success(translate('kivo_common_sync_one_note_creation_toast', list[0]?.noteName))
+  } else if (count > 1) {
+    toast.success(translate('kivo_common_sync_multiple_note_creation_toast', count))
+  }
+}

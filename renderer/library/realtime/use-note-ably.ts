@@ -1,0 +1,58 @@
+import type { InboundMessage } from 'ably'
+import type { RealtimeChangeMessage } from 'kivo-shared/api/library.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { resolveStableDeviceId } from '../../lib/device-id.ts'
+import { usePathname, useRouter } from '../../lib/navigation/navigation.tsx'
+import { useUserStore } from '../../stores/user-store.ts'
+import { getNoteDetailHref } from '../note-rules.ts'
+import { AblyChannels, AblyEvents } from './channels.ts'
+import { syncCreatedNotes, syncFolder, syncNotes, syncTrash } from './list-sync.ts'
+import { useAblySubscription } from './use-ably-subscription.ts'
+
+/** Keeps notes, folder and trash as they are after changes on other devices. */
+export function useNoteAbly(): void {
+  const userId = useUserStore((s) => s.userid)
+  const channel = userId && AblyChannels.user(userId)
+  const pathname = usePathname()
+  const router = useRouter()
+
+  function onNoteChanged({ operation, noteId }: RealtimeChangeMessage) {
+    if (operation === 'CREATE') syncCreatedNotes()
+    else syncNotes()
+    syncFolder()
+
+    const isGone = operation === 'MOVE_TO_TRASH' || operation === 'DELETE'
+    if (isGone || operation === 'RESTORE_FROM_TRASH') syncTrash()
+    if (isGone && noteId && `${pathname}/`.startsWith(`${getNoteDetailHref(noteId)}/`)) {
+      router.replace('/dashboard')
+    }
+  }
+
+  function onFolderChanged({ operation }: RealtimeChangeMessage) {
+    syncFolder()
+    if (operation === 'MOVE_TO_TRASH' || operation === 'RESTORE_FROM_TRASH') syncTrash()
+  }
+
+  useAblySubscription(channel, AblyEvents.NoteChanged, fromOtherDevices(onNoteChanged))
+  useAblySubscription(channel, AblyEvents.FolderChanged, fromOtherDevices(onFolderChanged))
+}
+
+/** `useNoteAbly` for a place among other effects. */
+export function NoteAblyEffect(): null {
+  useNoteAbly()
+  return null
+}
+
+/** What this device changed is in its lists already. */
+function fromOtherDevices(onChange: (change: RealtimeChangeMessage) => void) {
+  async function handle({ data }: InboundMessage) {
+    const change = JSON.parse(data as string) as RealtimeChangeMessage
+    const { sourceDeviceId } = change
+    if (!sourceDeviceId || sourceDeviceId !== (await resolveStableDeviceId())) onChange(change)
+  }
+  return (message: InboundMessage) => {
+    handle(message).catch((error: unknown) => {
+      console.error('[realtime] A notice could not be read:', describeError(error))
+    })
+  }
+}
