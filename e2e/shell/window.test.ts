@@ -1,38 +1,45 @@
 import type { KivoDesktop } from '../../bridge/api.ts'
-import { expect, test } from '../journey.ts'
+import { describe, expect, test } from '../journey.ts'
 
 declare const kivoDesktop: KivoDesktop
 
-test('the window opens small, and the workbench comes back where it was left', async ({ kivo }) => {
+test('the first window is small and in the middle', async ({ kivo }) => {
   expect(await kivo.windowState()).toMatchObject({ left: 660, top: 240, width: 600, height: 600 })
-
-  await kivo.page.evaluate(() => kivoDesktop.setWindowPreset('workbench'))
-  await expect.poll(() => kivo.windowState()).toMatchObject({ windowState: 'maximized' })
-
-  const place = { left: 120, top: 80, width: 1200, height: 700 }
-  await kivo.setWindowState({ windowState: 'normal' })
-  // What the window reports within a second counts as the shell's own doing.
-  await kivo.page.waitForTimeout(1000)
-  await kivo.setWindowState(place)
-  await kivo.page.waitForTimeout(1000)
-  await kivo.restart()
-  expect(await kivo.windowState()).toMatchObject(place)
 })
 
-test('a maximised workbench becomes the small window again', async ({ kivo, page }) => {
-  await page.evaluate(() => kivoDesktop.setWindowPreset('workbench'))
-  await expect.poll(() => kivo.windowState()).toMatchObject({ windowState: 'maximized' })
-  await page.evaluate(() => kivoDesktop.setWindowPreset('login'))
-  await expect
-    .poll(() => kivo.windowState())
-    .toMatchObject({ windowState: 'normal', width: 600, height: 600 })
+describe('signed in', () => {
+  test.override({ options: { signedIn: true } })
+
+  test('the workbench comes back where it was left, and signing out leaves it small', async ({
+    kivo,
+    page,
+  }) => {
+    await expect.poll(() => kivo.windowState()).toMatchObject({ windowState: 'maximized' })
+    // What the window reports within a second counts as the shell's own doing.
+    await page.waitForTimeout(1000)
+    const place = { left: 120, top: 80, width: 1200, height: 700 }
+    await kivo.setWindowState({ windowState: 'normal' })
+    await kivo.setWindowState(place)
+    await page.waitForTimeout(1000)
+    await kivo.restart()
+    await expect.poll(() => kivo.windowState()).toMatchObject(place)
+
+    await kivo.setWindowState({ windowState: 'maximized' })
+    await kivo.page.waitForTimeout(500)
+    await kivo.page.evaluate(() => kivoDesktop.setWindowPreset('login'))
+    await expect
+      .poll(() => kivo.windowState())
+      .toMatchObject({ windowState: 'normal', width: 600, height: 600 })
+  })
 })
 
 test('web addresses open in the browser, and the page stays', async ({ kivo, page }) => {
-  const address = page.url()
   const link = 'https://www.kivo.example/help'
-  await page.evaluate((url) => void window.open(url), `${link}?window`)
-  await page.evaluate((url) => void (location.href = url), `${link}?page`)
+  await page.evaluate((url) => {
+    Reflect.set(window, 'isStill', 'here')
+    window.open(`${url}?window`)
+    location.href = `${url}?page`
+  }, link)
   await expect.poll(() => kivo.opened).toEqual([`${link}?window`, `${link}?page`])
-  expect(page.url()).toBe(address)
+  expect(await page.evaluate(() => Reflect.get(window, 'isStill'))).toBe('here')
 })
