@@ -19,7 +19,7 @@ main { width: 100%; max-width: 440px; padding: 40px 32px; border-radius: 16px; b
   border: 1px solid rgb(16 19 26 / 8%); box-shadow: 0 4px 40px rgb(0 0 0 / 8%) }
 .mark { width: 56px; height: 56px }
 h1 { margin: 16px 0 8px; color: #0b1f5b; font: 400 36px/1.15 'Instrument Serif', Georgia, serif }
-p { margin: 0 0 24px; color: rgb(16 19 26 / 62%) }
+p { margin: 0 0 24px; text-wrap: balance; color: rgb(16 19 26 / 62%) }
 form, nav { display: grid; gap: 12px }
 button, .button { display: flex; align-items: center; justify-content: center; gap: 12px; width: 100%; min-height: 44px;
   padding: 10px 16px; border: 0; border-radius: 12px; background: #14161f; color: #fff; font: inherit; font-weight: 500;

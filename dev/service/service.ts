@@ -75,11 +75,12 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   const log = options.log ?? (() => {})
   const control = createControl(log)
   const accounts = createAccounts(samplePeople())
-  let sitePort = options.sitePort
+  let { apiPort, sitePort } = options
 
+  // A client that knows the API by another port than its own has both ports mapped to the built-in ones.
   const calls = createCalls(control, accounts, (apiOrigin) => {
-    const { port } = new URL(apiOrigin)
-    return `http://127.0.0.1:${Number(port) === DEFAULT_API_PORT ? DEFAULT_SITE_PORT : sitePort}`
+    const isMapped = Number(new URL(apiOrigin).port) !== apiPort
+    return `http://127.0.0.1:${isMapped ? DEFAULT_SITE_PORT : sitePort}`
   })
   const signIn = addSignInCalls(calls, accounts)
   const updates = addUpdateFeed(calls)
@@ -114,7 +115,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   )
   realtime.serveOn(api)
   recording.serveOn(api)
-  const apiPort = portOf(api)
+  apiPort = portOf(api)
   sitePort = portOf(site)
 
   function personOf(userIdOrEmail = 'mira@studionord.example') {

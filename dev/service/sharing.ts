@@ -6,10 +6,10 @@ import type {
   ShareUrlRequest,
 } from 'kivo-shared/api/library.ts'
 import { CollectNoteRCode } from 'kivo-shared/result-codes.ts'
-import type { Account, Accounts } from './accounts.ts'
+import type { Accounts } from './accounts.ts'
 import type { Calls } from './calls.ts'
 import { filledText, text } from './fields.ts'
-import { nextId, type Note } from './library-state.ts'
+import { nextId } from './library-state.ts'
 import { noteDetail } from './note-detail.ts'
 import { Refusal } from './refusal.ts'
 
@@ -81,12 +81,18 @@ export function addSharingCalls(calls: Calls, accounts: Accounts) {
   )
 }
 
-function sharedNote(accounts: Accounts, shareUrl: string): { owner: Account; note: Note } {
-  const code = /^https?:\/\/[^/]+\/s\/([\w-]+)$/.exec(shareUrl)?.[1]
-  if (!code) throw new Refusal(CollectNoteRCode.InvalidNote, 'This is no link to a note')
+export function findShared(accounts: Accounts, code: string) {
   for (const owner of accounts.people) {
     const note = owner.library.notes.find(({ shareCode }) => shareCode === code)
     if (note) return { owner, note }
   }
+  return undefined
+}
+
+function sharedNote(accounts: Accounts, shareUrl: string) {
+  const code = /^https?:\/\/[^/]+\/s\/([\w-]+)$/.exec(shareUrl)?.[1]
+  if (!code) throw new Refusal(CollectNoteRCode.InvalidNote, 'This is no link to a note')
+  const shared = findShared(accounts, code)
+  if (shared) return shared
   throw new Refusal(CollectNoteRCode.NoteNotFound, 'The note is gone, or its link has expired')
 }

@@ -6,6 +6,7 @@ import { addDownloadPages } from './download-pages.ts'
 import { link, page, script } from './pages.ts'
 import type { Orders } from './plans.ts'
 import { addPurchasePages } from './purchase-pages.ts'
+import { findShared } from './sharing.ts'
 import type { SignIn } from './sign-in.ts'
 import type { Storage } from './storage.ts'
 
@@ -17,6 +18,8 @@ interface SiteOptions {
 }
 
 const WEB_BUILD = 'dist/web'
+const CHECK =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12 12"><path d="m2 6 3 3 5-6" fill="none" stroke="#1f5bff" stroke-width="2"/></svg>'
 const FONTS = {
   serif: '@fontsource/instrument-serif/files/instrument-serif-latin-400-normal.woff2',
   sans: '@fontsource-variable/instrument-sans/files/instrument-sans-latin-wght-normal.woff2',
@@ -82,6 +85,22 @@ export function createSite({ accounts, signIn, orders, storage }: SiteOptions) {
     )
   }
 
+  // The link that people hand on; the workbench then asks whether to add the note.
+  app.get('/s/:code', (c) => {
+    const shared = findShared(accounts, c.req.param('code'))
+    if (!shared) return c.notFound()
+    const collect = { key: 'collect_link', value: JSON.stringify({ shareUrl: c.req.url }) }
+    return c.html(
+      page(
+        shared.note.name,
+        `${shared.owner.user.name} shares this note with you.`,
+        html`${link('/dashboard', 'Add to my notes')}
+        ${script('sessionStorage.setItem(values.key, values.value)', collect)}`,
+      ),
+    )
+  })
+
+  app.get('/images/check.svg', (c) => c.body(CHECK, 200, { 'Content-Type': 'image/svg+xml' }))
   addPurchasePages(app, orders)
   addDownloadPages(app, storage)
 
