@@ -14,8 +14,6 @@ export interface Call<Fields> {
   fields: Fields
   /** Who is signed in. Only an open call can come from nobody, and reading it then ends the call with 401. */
   readonly account: Account
-  /** Who is signed in, if anyone. */
-  readonly visitor: Account | undefined
   token: string
   deviceId: string
   /** The service and its web site, by the addresses under which this client knows them. */
@@ -51,6 +49,13 @@ export function createCalls(
       throw new Refusal(404, 'No such call', undefined, 404)
     }),
   )
+
+  app.onError((error, context) => {
+    // A page that reloads drops its requests half-way.
+    if (context.req.raw.signal.aborted) return new Response(null)
+    control.complain(`${context.req.method} ${context.req.path}: ${error.stack}`)
+    return toResponse(context, { rCode: 500, msg: error.message, status: 500 })
+  })
 
   async function answer(
     context: ServiceContext,
@@ -102,9 +107,6 @@ export function createCalls(
       fields,
       get account() {
         return accounts.signedIn(token)
-      },
-      get visitor() {
-        return token ? accounts.signedIn(token) : undefined
       },
       token,
       deviceId: context.req.header('deviceId') ?? '',

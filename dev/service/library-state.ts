@@ -71,7 +71,7 @@ export interface SavedSpeaker {
 }
 
 /** A note that someone else shared and this user collected. */
-export interface Collected {
+interface Collected {
   collectId: string
   collectedAt: number
   note: Note

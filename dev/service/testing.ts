@@ -22,7 +22,7 @@ export function signedHeaders(token: string, signValues: readonly SignValue[] = 
   }
 }
 
-export interface TestReply<Data> {
+interface TestReply<Data> {
   status: number
   rCode: number
   data: Data
