@@ -1,4 +1,17 @@
 import './styles.css'
-import { bootstrap } from './bootstrap.tsx'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { loadMessages } from './i18n/load-messages.ts'
+import { bootstrapLocale } from './i18n/locale.ts'
+import { showReloadPage } from './reload-page.ts'
 
-void bootstrap()
+// The texts come while the interface's code is still on its way.
+const texts = loadMessages(bootstrapLocale())
+const code = import('./bootstrap.tsx')
+
+Promise.all([code, texts]).then(
+  ([{ bootstrap }, loaded]) => bootstrap(loaded),
+  (error: unknown) => {
+    console.error('[start] the interface could not be loaded:', describeError(error))
+    showReloadPage()
+  },
+)

@@ -42,7 +42,7 @@ export async function build(names = Object.keys(PARTS)) {
   say(`building ${changed.map(({ name }) => name).join(', ')} …`)
   await Promise.all(
     changed.map(async ({ name, digest, stamp }) => {
-      const args = ['build', '--logLevel', 'warn', ...PARTS[name].args]
+      const args = ['build', '--bypass-lock', '--logLevel', 'warn', ...PARTS[name].args]
       const { code, output } = await runTool('vite/bin/vite.js', args, { quiet: true })
       if (code !== 0) {
         console.error(output)
