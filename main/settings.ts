@@ -12,7 +12,7 @@ export const getUpdaterConfig = () => ({
   currentBuild: resolveBuildNumber(KIVO_SETTINGS.buildNumber),
 })
 
-export function resolveBuildNumber(text: string): number {
+function resolveBuildNumber(text: string): number {
   const number = Number.parseInt(text, 10)
   return Number.isSafeInteger(number) && number > 0 ? number : 0
 }

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises'
 import type { KivoDesktop } from '../../bridge/api.ts'
 import { expect, test } from '../journey.ts'
 
@@ -21,5 +22,17 @@ test('a close waits for the user while the page has something to lose', async ({
   await expect.poll(() => asked.length).toBeGreaterThan(0)
 
   await page.evaluate(() => void kivoDesktop.closeGuard.confirmClose())
+  await kivo.ended()
+})
+
+test('a page that has crashed holds no close', async ({ kivo, page }) => {
+  await page.evaluate(() => kivoDesktop.closeGuard.setEnabled(true))
+  const crashed = page.waitForEvent('crash')
+  const devtools = await page.context().newCDPSession(page)
+  void devtools.send('Page.crash').catch(() => {})
+  await crashed
+  // The shell hears of it on a way of its own.
+  await wait(500)
+  await kivo.system('close')
   await kivo.ended()
 })

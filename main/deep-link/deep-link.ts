@@ -3,7 +3,7 @@ import { app, type BrowserWindow, type WebContents } from 'electron'
 import { getMainWindow, sendEvent } from '../ipc.ts'
 import { bringToFront } from '../window/bring-to-front.ts'
 
-export const DEEP_LINK_SCHEME = 'kivo'
+const DEEP_LINK_SCHEME = 'kivo'
 
 export const isKivoDeepLink = (text: string) => text.startsWith(`${DEEP_LINK_SCHEME}://`)
 
@@ -41,7 +41,7 @@ export function handleSecondInstance(argv: string[]) {
   if (window) bringToFront(window)
 }
 
-export function deliver(url: string) {
+function deliver(url: string) {
   const window = getMainWindow()
   if (!window || window.webContents !== readyPage) {
     pendingLink = url

@@ -29,7 +29,7 @@ export function resolveDeviceId(
   return newId
 }
 
-export function isValidDeviceId(value: unknown): value is string {
+function isValidDeviceId(value: unknown): value is string {
   if (typeof value !== 'string') return false
   const { length } = value.trim()
   return length > 0 && length <= MAX_DEVICE_ID_LENGTH

@@ -7,7 +7,7 @@ const environmentFile = () => userDataFile('environment.json')
 
 export const getCurrentEnvironment = () => readPersistedEnvironment(environmentFile())
 
-export function readPersistedEnvironment(filePath: string): RuntimeEnvironment {
+function readPersistedEnvironment(filePath: string): RuntimeEnvironment {
   const file = readJsonFile(filePath)
   return isRecord(file) && isRuntimeEnvironment(file.environment) ? file.environment : 'staging'
 }

@@ -3,7 +3,7 @@ import { isTrustedOrigin } from '../app-scheme/trusted-origin.ts'
 import { usesLocalService } from '../settings.ts'
 import { micAccessGranted } from './microphone.ts'
 
-export interface SessionRequest {
+interface SessionRequest {
   permission: string
   /** The address or origin of the frame that asks. */
   asker: string

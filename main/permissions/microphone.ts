@@ -9,7 +9,7 @@ const MAC_PRIVACY_PANE =
 
 const hasSystemGrant = () => process.platform === 'darwin' || process.platform === 'win32'
 
-export const getMicStatus = (): string =>
+const getMicStatus = (): string =>
   hasSystemGrant() ? systemPreferences.getMediaAccessStatus('microphone') : 'unknown'
 
 /** Whether the system lets the application use the microphone. */

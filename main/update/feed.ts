@@ -16,7 +16,7 @@ interface FeedFile {
 }
 
 /** The newest release, as the service tells it. */
-export interface FeedRelease {
+interface FeedRelease {
   version: string
   releaseDate: string
   releaseNotes?: UpdateInfo['releaseNotes']

@@ -9,7 +9,7 @@ export interface Size {
 const MIN_VISIBLE_PX = 100
 
 /** The overlap in each direction; negative when the two lie apart. */
-export function intersectionSize(bounds: Rectangle, workArea: Rectangle) {
+function intersectionSize(bounds: Rectangle, workArea: Rectangle) {
   const overlap = (start: number, size: number, areaStart: number, areaSize: number) =>
     Math.min(start + size, areaStart + areaSize) - Math.max(start, areaStart)
   return {

@@ -3,7 +3,7 @@ import type { WindowPreset } from '../../bridge/api.ts'
 import { isRecord, readJsonFile, writeJsonFile } from '../json-file.ts'
 
 /** The workbench window as the user left it. */
-export interface WorkbenchWindowState {
+interface WorkbenchWindowState {
   /** The bounds it has when neither maximised nor minimised. */
   bounds: Rectangle
   maximized: boolean
@@ -18,7 +18,7 @@ export const isWindowPreset = (value: unknown): value is WindowPreset =>
 
 const isNumber = (value: unknown): value is number => Number.isFinite(value)
 
-export function parseWorkbenchWindowState(value: unknown): WorkbenchWindowState | null {
+function parseWorkbenchWindowState(value: unknown): WorkbenchWindowState | null {
   if (!isRecord(value) || !isRecord(value.bounds)) return null
   const { x, y, width, height } = value.bounds
   if (!isNumber(x) || !isNumber(y) || !isNumber(width) || !isNumber(height)) return null
