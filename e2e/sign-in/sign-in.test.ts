@@ -54,7 +54,7 @@ describe('signing in', () => {
     service.fail('/api/auth/getCurrentUser', 1, 401)
     service.completeSignIn(await openLoginPage(kivo))
 
-    await page.getByRole('button', { name: /Logging in/ }).waitFor()
+    await service.received('/api/auth/getCurrentUser')
     await startButton(page).waitFor()
     expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull()
   })
