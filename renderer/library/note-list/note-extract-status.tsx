@@ -23,5 +23,5 @@ export function renderNoteExtractStatus(note: NoteListEntry, t: AppIntl['t']) {
   )
   if (!line) return null
   const [, , text, colour] = line
-  return <p className={`mt-1 type-caption-14 ${colour}`}>{t(text)}</p>
+  return <p className={`type-caption-14 ${colour}`}>{t(text)}</p>
 }

@@ -1,14 +1,16 @@
 import { NavLink } from 'kivo-components/nav-link.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
+import { analyticsSampleClick } from 'kivo-shared/analytics/marketing.ts'
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { MeetingStatus, TaskType } from 'kivo-shared/note-enums.ts'
 import { memo } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
 import { getNoteTypeIcon, resolveNoteIconType } from '../note-icon.ts'
-import { getNoteHref } from '../note-rules.ts'
+import { getNoteHref, hasNoteMenu } from '../note-rules.ts'
 import { describeNote } from './describe-note.ts'
+import { NoteContextMenu } from './note-context-menu.tsx'
 import { renderNoteExtractStatus } from './note-extract-status.tsx'
 import { SharedTag } from './shared-tag.tsx'
 
@@ -20,28 +22,30 @@ interface NoteItemProps {
 /** One note of a list; the whole card is the link to it. */
 export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteItemProps) {
   const { t } = useIntl()
+  const href = getNoteHref(note)
   const icon = getNoteTypeIcon(resolveNoteIconType(note))
   const isLive = note.taskType === TaskType.Meeting && note.taskStatus === MeetingStatus.Recording
 
-  return (
-    <div className="relative flex items-center rounded-2xl border bg-surface">
-      <div className="flex w-14 shrink-0 justify-center md:w-22">
+  const card = (
+    <div className="relative flex min-h-15 items-center rounded-2xl border bg-surface transition-[border-color,box-shadow] hover:border-brand/40 hover:shadow-glow md:min-h-[79px]">
+      <div className="flex w-14 shrink-0 justify-center md:w-22.5">
         <Tiq size={30} className={icon.className}>
           {icon.iconfont}
         </Tiq>
       </div>
-      <div className="min-w-0 flex-1 py-3 pr-4 md:py-4.5">
+      <div className="min-w-0 flex-1 space-y-1 py-1.5 pr-4 md:py-4">
         <div className="flex items-center gap-2">
           {isLive && <LiveBadge />}
           <NavLink
-            href={getNoteHref(note)}
+            href={href}
             onNavigateGuard={confirmNavigationIfGuarded}
-            className="truncate type-title-16 after:absolute after:inset-0"
+            onClick={note.isSample ? analyticsSampleClick : undefined}
+            className="truncate type-title-16 outline-none after:absolute after:inset-0 after:rounded-2xl focus-visible:after:outline-2 focus-visible:after:outline-offset-2 focus-visible:after:outline-brand"
           >
             {note.noteName}
           </NavLink>
         </div>
-        <div className="mt-1 flex items-center gap-4 type-caption-14 text-ink-muted">
+        <div className="flex items-center gap-4 type-caption-14 text-ink-muted">
           <span className="truncate">{describeNote(note, t)}</span>
           {showFolderName && note.folderId && note.folderName && (
             <span className="inline-flex min-w-0 items-center gap-1.5">
@@ -55,13 +59,14 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
       </div>
     </div>
   )
+  return hasNoteMenu(note) ? <NoteContextMenu href={href}>{card}</NoteContextMenu> : card
 })
 
 function LiveBadge() {
   const { t } = useIntl()
   return (
-    <span className="inline-flex items-center gap-1 rounded-sm bg-danger-tint px-1.5 py-0.5 type-caption-12 text-danger-deep">
-      <Tiq size={8}>{Iconfonts.OnlinePoint}</Tiq>
+    <span className="inline-flex shrink-0 items-center gap-0.5 rounded-sm bg-danger-tint py-0.5 pr-1.5 pl-1 type-caption-12 text-danger-deep">
+      <Tiq size={12}>{Iconfonts.OnlinePoint}</Tiq>
       {t('kivo_dashboard_0_1_0_live')}
     </span>
   )
