@@ -2,9 +2,9 @@ import { cn } from 'kivo-design/cn.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import * as Primitive from 'radix-ui/select'
-import type { ComponentProps, SyntheticEvent } from 'react'
+import type { ComponentProps } from 'react'
 import { ScrollArea } from './scroll-area.tsx'
-import { containPresses, popupClasses } from './surface.ts'
+import { containPresses, containScrolling, popupClasses } from './surface.ts'
 
 export const Select = Primitive.Root
 export const SelectGroup = Primitive.Group
@@ -18,7 +18,7 @@ export function SelectTrigger({
   return (
     <Primitive.Trigger
       className={cn(
-        'flex h-11 w-full items-center justify-between gap-2 rounded-lg border bg-surface px-3 text-left type-body-14',
+        'flex h-11 w-full items-center justify-between gap-2 rounded-lg border bg-surface px-[13px] text-left type-body-14',
         'focus:outline-1 focus:-outline-offset-1 focus:outline-brand aria-invalid:border-danger',
         'disabled:opacity-50 data-placeholder:text-ink-muted [&>span:first-child]:truncate',
         className,
@@ -60,7 +60,8 @@ export function SelectContent({
         {scrollable ? (
           <ScrollArea
             type="auto"
-            className="min-w-(--radix-select-trigger-width)"
+            // The frame's border is part of the width.
+            className="min-w-[calc(var(--radix-select-trigger-width)-2px)]"
             viewportClassName="max-h-[268px] overscroll-contain p-[5px]"
           >
             <Primitive.Viewport className={cn(position === 'popper' && 'w-full')}>
@@ -73,7 +74,7 @@ export function SelectContent({
             <Primitive.Viewport
               className={cn(
                 'p-[5px]',
-                position === 'popper' && 'min-w-(--radix-select-trigger-width)',
+                position === 'popper' && 'min-w-[calc(var(--radix-select-trigger-width)-2px)]',
               )}
             >
               {children}
@@ -85,11 +86,6 @@ export function SelectContent({
     </Primitive.Portal>
   )
 }
-
-const stop = (event: SyntheticEvent) => event.stopPropagation()
-
-/** A dialog below locks scrolling for all the page; a list that opens above it must still scroll. */
-export const containScrolling = { onWheel: stop, onTouchMove: stop }
 
 export function SelectLabel({ className, ...props }: ComponentProps<typeof Primitive.Label>) {
   return (

@@ -1,4 +1,10 @@
-import type { FocusEvent, FocusEventHandler, MouseEvent, MouseEventHandler } from 'react'
+import type {
+  FocusEvent,
+  FocusEventHandler,
+  MouseEvent,
+  MouseEventHandler,
+  SyntheticEvent,
+} from 'react'
 
 // What dialogs, drawers and pop-ups share: classes, and how they behave towards what lies below.
 
@@ -17,13 +23,17 @@ export const panelClasses = [
 ]
 
 export const headerClasses =
-  'flex flex-col gap-0.5 text-center group-has-data-[slot=close]/panel:px-9 md:text-left md:group-has-data-[slot=close]/panel:pl-0'
+  'flex flex-col gap-0.5 text-center group-has-data-[slot=close]/panel:px-7 md:text-left md:group-has-data-[slot=close]/panel:pl-0'
 
 export const footerClasses = 'flex flex-col-reverse gap-2 md:flex-row md:flex-wrap md:justify-end'
 
-export const titleClasses = 'type-title-18 md:type-title-18-700'
+/** Long compound words would else fill a line of their own, or lose their end. */
+export const titleClasses = [
+  'type-title-18 max-md:text-balance md:type-title-18-700',
+  'hyphens-auto [hyphenate-limit-chars:16]',
+]
 
-export const descriptionClasses = 'type-body-14 text-ink-muted'
+export const descriptionClasses = 'type-body-14 text-pretty text-ink-muted'
 
 /** Menus, selects, popovers and the like; the slide starts at the side of the trigger. */
 export const popupClasses = [
@@ -53,9 +63,15 @@ export function containPresses<Target extends Element>({
   return { onClick: contain(onClick), onContextMenu: contain(onContextMenu) }
 }
 
+const stop = (event: SyntheticEvent) => event.stopPropagation()
+
+/** A dialog locks scrolling for the whole page; a list that opens above it must still scroll. */
+export const containScrolling = { onWheel: stop, onTouchMove: stop }
+
 interface DialogHandlers<Target extends Element> extends PressHandlers<Target> {
   onFocusCapture?: FocusEventHandler<Target>
   onCloseAutoFocus?: (event: Event) => void
+  onEscapeKeyDown?: (event: KeyboardEvent) => void
 }
 
 /** The handlers of every dialog: it keeps its presses, and gives the focus back on closing. */
@@ -70,7 +86,16 @@ export function dialogHandlers<Target extends Element>(props: DialogHandlers<Tar
       props.onCloseAutoFocus?.(event)
       returnFocus(event)
     },
+    onEscapeKeyDown(event: KeyboardEvent) {
+      if (isListOpen(event.target)) event.preventDefault()
+      else props.onEscapeKeyDown?.(event)
+    },
   }
+}
+
+/** An open list of suggestions takes the Escape key before the dialog around its field does. */
+function isListOpen(target: EventTarget | null) {
+  return target instanceof Element && target.matches('[role=combobox][aria-expanded=true]')
 }
 
 /** What lost the focus to a surface. The primitives know it only when they have a trigger. */

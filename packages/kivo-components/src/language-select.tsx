@@ -1,0 +1,145 @@
+import type { LanguageOption } from 'kivo-shared/api/config.ts'
+import { useMemo, useState, type ComponentProps } from 'react'
+import {
+  Combobox,
+  ComboboxCollection,
+  ComboboxContent,
+  ComboboxEmpty,
+  ComboboxGroup,
+  ComboboxInput,
+  ComboboxItem,
+  ComboboxLabel,
+  ComboboxList,
+  ComboboxSeparator,
+} from './combobox.tsx'
+import { useKivoIntl } from './host-contexts.tsx'
+import {
+  getRecentLanguages,
+  pushRecentLanguage,
+  type RecentLanguagesKey,
+} from './recent-languages.ts'
+
+interface LanguageSelectProps extends Omit<
+  ComponentProps<typeof ComboboxInput>,
+  'value' | 'defaultValue' | 'onValueChange'
+> {
+  /** In the order in which they are offered. */
+  languages: readonly LanguageOption[]
+  /** The chosen code, when the caller keeps it. */
+  value?: string
+  defaultValue?: string
+  onValueChange?: (code: string) => void
+  /** Remembers the choices, and offers the last ones first. */
+  recentKey?: RecentLanguagesKey
+  /** Separates what can be transcribed live from the rest. */
+  streamGrouping?: boolean
+  /** Heads the one group there is without `streamGrouping`. */
+  restGroupHeading?: string
+}
+
+interface LanguageGroup {
+  id: string
+  heading?: string
+  items: readonly LanguageOption[]
+}
+
+export function LanguageSelect({
+  languages,
+  value,
+  defaultValue = '',
+  onValueChange,
+  disabled,
+  recentKey,
+  streamGrouping,
+  restGroupHeading,
+  ...props
+}: LanguageSelectProps) {
+  const { t } = useKivoIntl()
+  const [ownValue, setOwnValue] = useState(defaultValue)
+  const [recentCodes, setRecentCodes] = useState<readonly string[]>([])
+
+  const code = value ?? ownValue
+  const selected = languages.find(({ lc }) => lc === code) ?? null
+
+  const groups = useMemo(() => {
+    const recent = recentCodes.flatMap((recentCode) => {
+      const language = languages.find(({ lc }) => lc === recentCode)
+      return language ?? []
+    })
+    if (recentKey && recent.length === 0 && selected) recent.push(selected)
+
+    const rest: LanguageGroup[] = streamGrouping
+      ? [
+          {
+            id: 'live',
+            heading: t('kivo_fe_repo_realtime_and_post_recording'),
+            items: languages.filter(({ stream }) => stream),
+          },
+          {
+            id: 'later',
+            heading: t('kivo_fe_repo_post_recording_only'),
+            items: languages.filter(({ stream }) => !stream),
+          },
+        ]
+      : [{ id: 'all', heading: restGroupHeading, items: languages }]
+
+    return [
+      { id: 'recent', heading: t('kivo_fe_repo_recently_used'), items: recent },
+      ...rest,
+    ].filter(({ items }) => items.length > 0)
+  }, [languages, recentKey, recentCodes, selected, streamGrouping, restGroupHeading, t])
+
+  const choose = (language: LanguageOption | null) => {
+    if (!language) return
+    setOwnValue(language.lc)
+    onValueChange?.(language.lc)
+    if (recentKey) pushRecentLanguage(recentKey, language.lc)
+  }
+
+  return (
+    <Combobox
+      items={groups}
+      value={selected}
+      onValueChange={choose}
+      // Another select may have changed the list meanwhile.
+      onOpenChange={(open) => {
+        if (open && recentKey) setRecentCodes(getRecentLanguages(recentKey))
+      }}
+      filter={matches}
+      itemToStringLabel={(language) => language.l}
+      isItemEqualToValue={(a, b) => a.lc === b.lc}
+      disabled={disabled}
+    >
+      <ComboboxInput
+        placeholder={t('kivo_fe_repo_select_language')}
+        disabled={disabled}
+        {...props}
+      />
+      <ComboboxContent>
+        <ComboboxEmpty>{t('kivo_fe_repo_search_no_results')}</ComboboxEmpty>
+        <ComboboxList>
+          {(group: LanguageGroup, index: number) => (
+            <ComboboxGroup key={group.id} items={group.items}>
+              {index > 0 && <ComboboxSeparator />}
+              {group.heading && <ComboboxLabel>{group.heading}</ComboboxLabel>}
+              <ComboboxCollection>
+                {(language: LanguageOption) => (
+                  <ComboboxItem key={language.lc} value={language} className="cursor-pointer">
+                    <span className="truncate">
+                      {language.native ? `${language.native}, ${language.l}` : language.l}
+                    </span>
+                  </ComboboxItem>
+                )}
+              </ComboboxCollection>
+            </ComboboxGroup>
+          )}
+        </ComboboxList>
+      </ComboboxContent>
+    </Combobox>
+  )
+}
+
+function matches({ l, lc, native = '' }: LanguageOption, query: string) {
+  const wanted = query.trim().toLowerCase()
+  return [l, lc, native].some((name) => name.toLowerCase().includes(wanted))
+}
