@@ -23,6 +23,7 @@ export function ContextMenuContent({
   return (
     <Primitive.Portal>
       <Primitive.Content
+        collisionPadding={8}
         {...props}
         {...containPresses(props)}
         onFocusCapture={rememberOpener}

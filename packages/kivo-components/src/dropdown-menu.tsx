@@ -42,6 +42,7 @@ export function DropdownMenuContent({
     <Primitive.Portal>
       <Primitive.Content
         sideOffset={4}
+        collisionPadding={8}
         {...props}
         {...containPresses(props)}
         className={cn(menuPanelClasses, className)}

@@ -15,6 +15,7 @@ export function HoverCardContent({
       <Primitive.Content
         align="center"
         sideOffset={4}
+        collisionPadding={8}
         {...props}
         {...containPresses(props)}
         className={cn(popupClasses, 'outline-none', className)}

@@ -3,7 +3,8 @@ import type { ComponentProps } from 'react'
 
 /** What all fields for text share. */
 export const fieldClasses = [
-  'w-full border bg-surface type-caption-14 text-ink',
+  // The text stands in line with the rows of a list that opens below.
+  'w-full border bg-surface px-[13px] type-caption-14 text-ink',
   'focus-visible:outline-1 focus-visible:-outline-offset-1 aria-invalid:border-danger',
   'disabled:opacity-50',
 ]
@@ -13,7 +14,7 @@ export function Input({ className, ...props }: ComponentProps<'input'>) {
     <input
       className={cn(
         fieldClasses,
-        'h-11 rounded-xl px-4',
+        'h-11 rounded-xl text-ellipsis',
         'file:border-0 file:bg-transparent file:text-sm file:font-medium',
         className,
       )}

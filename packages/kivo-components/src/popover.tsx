@@ -15,6 +15,7 @@ export function PopoverContent({ className, ...props }: ComponentProps<typeof Pr
       <Primitive.Content
         align="center"
         sideOffset={4}
+        collisionPadding={8}
         {...props}
         {...containPresses(props)}
         className={cn(popupClasses, 'w-max outline-none', className)}

@@ -5,11 +5,7 @@ import { fieldClasses } from './input.tsx'
 export function Textarea({ className, ...props }: ComponentProps<'textarea'>) {
   return (
     <textarea
-      className={cn(
-        fieldClasses,
-        'block min-h-[114px] rounded-lg px-4 py-3 scrollbar-slim',
-        className,
-      )}
+      className={cn(fieldClasses, 'block min-h-[114px] rounded-lg py-3 scrollbar-slim', className)}
       {...props}
     />
   )

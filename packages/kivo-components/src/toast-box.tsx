@@ -25,8 +25,14 @@ const marks: Record<ToastKind, { glyph: string; color: string }> = {
 export function ToastBox({ id, type, title, description, action }: ToastBoxProps) {
   const mark = type && marks[type]
   return (
-    <div className="pointer-events-auto flex min-h-[54px] w-full md:w-[388px]">
-      <div className="relative flex min-w-0 flex-1 items-center gap-3 rounded-md border bg-surface px-4 py-3 shadow-float">
+    <div className="pointer-events-auto flex h-full min-h-[54px] w-full md:w-[388px]">
+      <div
+        className={cn(
+          'relative flex min-w-0 flex-1 items-center gap-3 rounded-md border bg-surface px-4 py-3 shadow-float',
+          // In a closed stack only the edges of the cards below the first one show.
+          '*:in-[[data-front=false][data-expanded=false]]:opacity-0',
+        )}
+      >
         {mark && (
           <Tiq size={20} className={cn('shrink-0', mark.color)}>
             {mark.glyph}

@@ -15,5 +15,14 @@ const style = {
 export function Toaster({ channel, ...props }: ToasterProps) {
   useEffect(() => showPendingToast(channel), [channel])
 
-  return <Primitive id={channel} position="top-center" style={style} {...props} />
+  return (
+    <Primitive
+      id={channel}
+      position="top-center"
+      style={style}
+      // In a closed stack the primitive gives every toast the height of the first.
+      toastOptions={{ classNames: { content: 'h-full', title: 'h-full' } }}
+      {...props}
+    />
+  )
 }

@@ -12,6 +12,7 @@ export function TooltipContent({ className, ...props }: ComponentProps<typeof Pr
     <Primitive.Portal>
       <Primitive.Content
         sideOffset={4}
+        collisionPadding={8}
         {...props}
         {...containPresses(props)}
         className={cn(

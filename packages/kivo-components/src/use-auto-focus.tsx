@@ -4,13 +4,16 @@
  */
 export const useAutoFocus = () => autoFocus
 
-const autoFocus = {
-  handleOpenAutoFocus(event: Event) {
-    const dialog = event.currentTarget as HTMLElement
-    const focuser = dialog.querySelector<HTMLElement>('[data-focuser]')
-    if (!focuser) return
-    event.preventDefault()
-    focuser.focus()
-  },
-  Focuser: () => <span data-focuser="" tabIndex={-1} />,
+const autoFocus = { handleOpenAutoFocus: focusTitle, Focuser }
+
+function Focuser() {
+  return <span data-focuser="" tabIndex={-1} />
+}
+
+function focusTitle(event: Event) {
+  const dialog = event.currentTarget as HTMLElement
+  const focuser = dialog.querySelector<HTMLElement>('[data-focuser]')
+  if (!focuser) return
+  event.preventDefault()
+  focuser.focus()
 }
