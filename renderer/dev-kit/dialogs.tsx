@@ -1,0 +1,162 @@
+import {
+  AlertDialog,
+  AlertDialogAction,
+  AlertDialogCancel,
+  AlertDialogContent,
+  AlertDialogDescription,
+  AlertDialogFooter,
+  AlertDialogHeader,
+  AlertDialogTitle,
+} from 'kivo-components/alert-dialog.tsx'
+import {
+  Dialog,
+  DialogClose,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from 'kivo-components/dialog.tsx'
+import { Drawer, DrawerClose, DrawerContent } from 'kivo-components/drawer.tsx'
+import { FullScreenDialog } from 'kivo-components/full-screen-dialog.tsx'
+import { Input } from 'kivo-components/input.tsx'
+import { LanguageSelect } from 'kivo-components/language-select.tsx'
+import { toast } from 'kivo-components/toast.tsx'
+import { useAutoFocus } from 'kivo-components/use-auto-focus.tsx'
+import { Button } from 'kivo-design/button.tsx'
+import { languages, OptionSelect } from './fields.tsx'
+import type { Samples } from './samples.ts'
+import { Opener, Row, Section } from './section.tsx'
+
+interface DialogsProps {
+  samples: Samples
+}
+
+export function Dialogs({ samples }: DialogsProps) {
+  const { handleOpenAutoFocus, Focuser } = useAutoFocus()
+  const footer = (
+    <DialogFooter>
+      <DialogClose>
+        <Button variant="secondary" size="dialog">
+          {samples.cancel}
+        </Button>
+      </DialogClose>
+      <Button size="dialog" onClick={() => toast.success(samples.title)}>
+        {samples.action}
+      </Button>
+    </DialogFooter>
+  )
+
+  return (
+    <Section title="Dialogs">
+      <Row title="DialogContent, AlertDialog, Drawer, FullScreenDialog">
+        <Opener name="Dialog">
+          {(state) => (
+            <Dialog {...state}>
+              <DialogContent closeEnabled>
+                <DialogHeader>
+                  <DialogTitle>{samples.title}</DialogTitle>
+                  <DialogDescription>{samples.description}</DialogDescription>
+                </DialogHeader>
+                <Input aria-label="Name" defaultValue={samples.word} />
+                <OptionSelect samples={samples} />
+                <LanguageSelect languages={languages} defaultValue="de" aria-label="Language" />
+                {footer}
+              </DialogContent>
+            </Dialog>
+          )}
+        </Opener>
+        <Opener name="Dialog that closes outside">
+          {(state) => (
+            <Dialog {...state}>
+              <DialogContent onPointerDownOutside={() => {}}>
+                <DialogHeader>
+                  <DialogTitle>{samples.word}</DialogTitle>
+                </DialogHeader>
+                {footer}
+              </DialogContent>
+            </Dialog>
+          )}
+        </Opener>
+        <Opener name="Alert">{(state) => <Alert {...state} samples={samples} />}</Opener>
+        <Opener name="Alert that stays open">
+          {(state) => (
+            <AlertDialog {...state}>
+              <AlertDialogContent closeEnabled onOpenAutoFocus={handleOpenAutoFocus}>
+                <AlertDialogHeader>
+                  <AlertDialogTitle>
+                    <Focuser />
+                    {samples.title}
+                  </AlertDialogTitle>
+                </AlertDialogHeader>
+                <AlertDialogFooter>
+                  <AlertDialogAction
+                    variant="destructive"
+                    onClick={(event) => event.preventDefault()}
+                  >
+                    {samples.action}
+                  </AlertDialogAction>
+                </AlertDialogFooter>
+              </AlertDialogContent>
+            </AlertDialog>
+          )}
+        </Opener>
+        <Opener name="Drawer">
+          {(state) => (
+            <Drawer {...state}>
+              <DrawerContent drawerContentClassName="px-5 pt-5">
+                <h2 className="type-title-18-700">{samples.title}</h2>
+                <p className="my-4 type-body-14 text-ink-muted">{samples.description}</p>
+                <LanguageSelect languages={languages} aria-label="Language" />
+                <DrawerClose asChild>
+                  <Button className="mt-5 w-full">{samples.action}</Button>
+                </DrawerClose>
+              </DrawerContent>
+            </Drawer>
+          )}
+        </Opener>
+        <Opener name="Full-screen dialog">
+          {(state) => (
+            <FullScreenDialog
+              {...state}
+              a11yTitle={samples.word}
+              a11yDescription={samples.description}
+              title={samples.word}
+              closeButtonProps={{}}
+            >
+              <div className="mx-auto grid max-w-[600px] gap-4 p-5">
+                {Array.from({ length: 12 }, (_, index) => (
+                  <p key={index} className="rounded-2xl border bg-surface p-6">
+                    {samples.description}
+                  </p>
+                ))}
+              </div>
+            </FullScreenDialog>
+          )}
+        </Opener>
+      </Row>
+    </Section>
+  )
+}
+
+interface AlertProps extends DialogsProps {
+  open: boolean
+  onOpenChange: (open: boolean) => void
+}
+
+export function Alert({ samples, ...state }: AlertProps) {
+  return (
+    <AlertDialog {...state}>
+      <AlertDialogContent>
+        <AlertDialogHeader>
+          <AlertDialogTitle>{samples.title}</AlertDialogTitle>
+          <AlertDialogDescription>{samples.description}</AlertDialogDescription>
+        </AlertDialogHeader>
+        <AlertDialogFooter>
+          <AlertDialogCancel>{samples.cancel}</AlertDialogCancel>
+          <AlertDialogAction variant="dangerous">{samples.action}</AlertDialogAction>
+        </AlertDialogFooter>
+      </AlertDialogContent>
+    </AlertDialog>
+  )
+}

@@ -1,0 +1,24 @@
+import { useKivoIntl } from 'kivo-components/host-contexts.tsx'
+import { Buttons } from './buttons.tsx'
+import { Dialogs } from './dialogs.tsx'
+import { Fields } from './fields.tsx'
+import { Glyphs } from './glyphs.tsx'
+import { Menus } from './menus.tsx'
+import { Marks } from './marks.tsx'
+import { getSamples } from './samples.ts'
+
+/** Every piece of the component kit, for developers; its texts follow the interface's language. */
+export function KitPage() {
+  const { locale } = useKivoIntl()
+  const samples = getSamples(locale)
+  return (
+    <main className="mx-auto grid max-w-[960px] grid-cols-[minmax(0,1fr)] gap-4 p-4 md:p-8">
+      <Buttons samples={samples} />
+      <Dialogs samples={samples} />
+      <Fields samples={samples} />
+      <Menus samples={samples} />
+      <Marks samples={samples} />
+      <Glyphs />
+    </main>
+  )
+}
