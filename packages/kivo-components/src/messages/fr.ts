@@ -11,14 +11,14 @@ export const fr: KitMessages = {
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Fermer la fenêtre de renouvellement du plan équipe',
   kivo_fe_repo_discount_off: '-%@%',
   kivo_fe_repo_download_desc:
-    '<span>Gratuit</span>\u00a0: enregistrez et transcrivez tous vos audios importants, en toute situation',
+    '<span>Gratuit</span>\u00a0: enregistrez et transcrivez tout ce qui compte, en toute situation',
   kivo_fe_repo_download_kivo: 'téléchargez Kivo',
   kivo_fe_repo_download_title: 'Télécharger Kivo',
   kivo_fe_repo_get_started: 'Commencer',
   kivo_fe_repo_included: 'Inclus\u00a0:',
   kivo_fe_repo_ios: 'iOS',
   kivo_fe_repo_monthly: 'Mensuel',
-  kivo_fe_repo_payment_expired: 'Paiement expiré',
+  kivo_fe_repo_payment_expired: 'Abonnement expiré',
   kivo_fe_repo_personal_plan_team:
     'Les plans Starter et Pro sont réservés aux utilisateurs individuels',
   kivo_fe_repo_post_recording_only: 'Transcription après l’enregistrement uniquement',
