@@ -15,19 +15,30 @@ export async function openModulePages(script: string, define: Record<string, str
   })
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
   const { port } = server.address() as AddressInfo
+  const address = `http://127.0.0.1:${port}`
   const browser = await chromium.launch({ executablePath: findChromium() })
 
   return {
-    /** `said` is what the page writes to its console, `loaded` the scripts that it asks for. */
-    async open(query: Record<string, string> = {}) {
+    /**
+     * `outside` holds the scripts that other hosts have. `said` is what the page writes to its
+     * console, `loaded` what it asks for.
+     */
+    async open(query: Record<string, string> = {}, outside: Record<string, string> = {}) {
       const page: Page = await browser.newPage()
+      const headers = { 'Access-Control-Allow-Origin': '*' }
+      await page.route(/^https:/, async (route) => {
+        const body = outside[route.request().url()]
+        await route.fulfill({ status: body ? 200 : 404, body, headers })
+      })
       const said: string[] = []
       const loaded: string[] = []
       page.on('console', (message) => said.push(message.text()))
       page.on('pageerror', (error) => said.push(error.message))
-      page.on('request', (request) => loaded.push(new URL(request.url()).pathname))
+      page.on('request', (request) =>
+        loaded.push(request.url().replace(address, '').replace(/\?.*/, '')),
+      )
       await page.clock.install()
-      await page.goto(`http://127.0.0.1:${port}/?${new URLSearchParams(query)}`)
+      await page.goto(`${address}/?${new URLSearchParams(query)}`)
       return { page, said, loaded }
     },
     async close() {

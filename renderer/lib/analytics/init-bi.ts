@@ -1,6 +1,6 @@
 import { AB_SCENES, getAbTestReportValue } from 'kivo-shared/analytics/ab-test.ts'
 import { startTracker } from 'kivo-shared/analytics/tracker.ts'
-import { isDesktopRuntime } from '../bridge/get-bridge.ts'
+import { getBridge, isDesktopRuntime } from '../bridge/get-bridge.ts'
 import { resolveStableDeviceId } from '../device-id.ts'
 import { env } from '../env.ts'
 import { createBackgroundPost } from './background-post.ts'
@@ -22,7 +22,11 @@ export async function initBi(): Promise<void> {
   const post = env.collectionUrl
     ? createBackgroundPost(`${env.collectionUrl}/sa?project=${env.collectionProject}`)
     : () => Promise.resolve(true)
-  startTracker(properties, post)
+  startTracker(properties, (body) => {
+    // In debug builds alone.
+    if (getBridge().biSdkLogEnabled) console.info('[analytics]', JSON.parse(body))
+    return post(body)
+  })
 }
 
 /** The device's id, by which events, requests and uploads of one device are told. */
