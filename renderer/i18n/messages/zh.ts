@@ -628,7 +628,7 @@ export const kivo_dashboard_0_1_0_show_the_result = '查看答案'
 export const kivo_dashboard_0_1_0_sign_in_again = '重新登录'
 export const kivo_dashboard_0_1_0_sign_in_title_mac = 'Kivo for Mac'
 export const kivo_dashboard_0_1_0_signed_in_on_another_device_desc =
-  '你已在另一台设备登录，本次会话已结束。重新登录即可继续。'
+  '你已在另一台设备登录，此处已退出登录。重新登录即可继续。'
 export const kivo_dashboard_0_1_0_signed_in_on_another_device_title = '已在另一台设备登录'
 export const kivo_dashboard_0_1_0_slogan = '录下一切，记住一切。'
 export const kivo_dashboard_0_1_0_smart_mode = '智能模式'
@@ -655,7 +655,7 @@ export const kivo_dashboard_0_1_0_stay = '留在此页'
 export const kivo_dashboard_0_1_0_stop = '停止'
 export const kivo_dashboard_0_1_0_stop_recording = '停止录制'
 export const kivo_dashboard_0_1_0_stop_recording_confirm =
-  '录音结束后，KivoBot.ai 将自动离开会议，请确认退出。'
+  '录音结束后，KivoBot.ai 将自动离开会议，请确认。'
 export const kivo_dashboard_0_1_0_stop_recording_failed = '停止录制失败'
 export const kivo_dashboard_0_1_0_subscribe_success_updating = '订阅成功，权益更新中。'
 export const kivo_dashboard_0_1_0_subscribe_web_dialog_desc =
