@@ -9,6 +9,8 @@ import { SmSdkProvider } from './lib/analytics/sm-sdk-provider.tsx'
 import { setCrashReportTag } from './lib/crash-report.ts'
 import { resolveStableDeviceId } from './lib/device-id.ts'
 import { whenIdle } from './lib/idle.ts'
+import { CloseGuardEffect } from './workbench/close-guard/close-guard-effect.tsx'
+import { EnvironmentSwitchEffect } from './workbench/environment-switch/environment-switch-effect.tsx'
 import { AuthProvider } from './workbench/session/auth-provider.tsx'
 
 /** What stands around every page. */
@@ -19,6 +21,8 @@ export function AppProviders() {
         <BiProvider />
         <AnalyticsReporter />
         <SmSdkProvider />
+        <CloseGuardEffect />
+        <EnvironmentSwitchEffect />
         <Outlet />
       </AuthProvider>
     </KivoEnvProvider>

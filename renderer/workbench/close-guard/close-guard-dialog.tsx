@@ -1,0 +1,38 @@
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from 'kivo-components/dialog.tsx'
+import { Button } from 'kivo-design/button.tsx'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
+
+/** Asks whether to quit although a recording or an upload would be lost. */
+export function CloseGuardDialog() {
+  const { t } = useIntl()
+  const { confirmOpen, cancelQuit, confirmQuit } = useCloseGuardStore()
+
+  return (
+    <Dialog open={confirmOpen} onOpenChange={cancelQuit}>
+      <DialogContent raised className="max-w-[440px]">
+        <DialogHeader>
+          <DialogTitle>{t('kivo_dashboard_0_1_0_quit_while_recording_title')}</DialogTitle>
+          <DialogDescription>
+            {t('kivo_dashboard_0_1_0_quit_while_recording_desc')}
+          </DialogDescription>
+        </DialogHeader>
+        <DialogFooter>
+          <Button size="dialog" variant="secondary" onClick={cancelQuit}>
+            {t('kivo_common_cancel')}
+          </Button>
+          <Button size="dialog" variant="destructive" onClick={confirmQuit}>
+            {t('kivo_common_discard_and_quit')}
+          </Button>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  )
+}
