@@ -1,0 +1,23 @@
+import { Avatar, AvatarFallback, AvatarImage } from 'kivo-components/avatar.tsx'
+import { cn } from 'kivo-design/cn.ts'
+import { getInitialUsername } from '../../lib/initial-username.ts'
+
+interface AccountAvatarProps {
+  /** The picture's address; may be empty. */
+  src: string
+  username: string
+  className?: string
+  fallbackClassName?: string
+}
+
+/** Somebody's picture, or the first letter of the name until there is one. */
+export function AccountAvatar({ src, username, className, fallbackClassName }: AccountAvatarProps) {
+  return (
+    <Avatar className={className}>
+      {src && <AvatarImage src={src} alt={username} />}
+      <AvatarFallback className={cn('bg-ink-muted text-white', fallbackClassName)}>
+        {getInitialUsername(username)}
+      </AvatarFallback>
+    </Avatar>
+  )
+}

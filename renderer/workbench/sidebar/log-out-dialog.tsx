@@ -1,0 +1,21 @@
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { useLogout } from '../session/use-logout.ts'
+import { AccountActionConfirmDialog } from './account-action-confirm-dialog.tsx'
+
+interface LogOutDialogProps {
+  open: boolean
+  onOpenChange: (open: boolean) => void
+}
+
+export function LogOutDialog(props: LogOutDialogProps) {
+  const { t } = useIntl()
+  const { handleLogout } = useLogout()
+  return (
+    <AccountActionConfirmDialog
+      title={t('kivo_common_log_out')}
+      description={t('kivo_dashboard_0_1_0_desktop_log_out_reminder')}
+      onConfirm={() => void handleLogout()}
+      {...props}
+    />
+  )
+}

@@ -1,0 +1,50 @@
+import { KivoBrandOG, KivoLogoOG } from 'kivo-components/brand.tsx'
+import { NavLink } from 'kivo-components/nav-link.tsx'
+import { cn } from 'kivo-design/cn.ts'
+import { Iconfonts } from 'kivo-design/iconfonts.ts'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
+import { AccountMenu } from './account-menu.tsx'
+import { SidebarItem } from './sidebar-item.tsx'
+
+interface SidebarProps {
+  /** "lite" leaves the room to a note: pictures without words. */
+  mode?: 'full' | 'lite'
+}
+
+export function Sidebar({ mode = 'full' }: SidebarProps) {
+  const { t } = useIntl()
+  const lite = mode === 'lite'
+
+  return (
+    <div
+      className={cn('flex shrink-0 flex-col border-r bg-surface', lite ? 'w-[88px]' : 'w-[310px]')}
+    >
+      <header
+        className={cn('flex h-16 shrink-0 items-center border-b', lite ? 'justify-center' : 'px-2')}
+      >
+        <NavLink
+          href="/dashboard"
+          onNavigateGuard={confirmNavigationIfGuarded}
+          className="rounded-xl"
+        >
+          {lite ? <KivoLogoOG /> : <KivoBrandOG />}
+        </NavLink>
+      </header>
+
+      <nav className="flex min-h-0 flex-1 flex-col gap-3 overflow-y-auto px-4 pt-7.5 pb-4">
+        <NavLink
+          href="/dashboard"
+          onNavigateGuard={confirmNavigationIfGuarded}
+          className="group rounded-xl"
+        >
+          <SidebarItem iconfont={Iconfonts.Home} label={t('kivo_common_dashboard')} lite={lite} />
+        </NavLink>
+      </nav>
+
+      <footer className={cn('flex shrink-0 flex-col gap-4 p-4', lite && 'items-center')}>
+        <AccountMenu lite={lite} />
+      </footer>
+    </div>
+  )
+}
