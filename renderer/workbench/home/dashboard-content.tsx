@@ -1,7 +1,37 @@
+import { browserType, osType } from 'kivo-shared/analytics/adapter.ts'
+import { analyticsWorkbenchExposure } from 'kivo-shared/analytics/marketing.ts'
+import { getBrowser, getOS } from 'kivo-shared/analytics/visitor.ts'
+import { AVS2025052006 } from 'kivo-shared/analytics/workbench-events.ts'
+import { useEffect } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { bindSelectionContextReset } from '../../library/selection/store.ts'
+import { CreatePanel } from './create-panel.tsx'
+import { NoteTabs } from './note-tabs.tsx'
 
-/** The home: create actions and the library. */
+const SCROLL_ELEMENT_ID = 'dashboard-scroll'
+
+/** The home: ways to make a note, and the library. */
 export function DashboardContent() {
   const { t } = useIntl()
-  return <h1 className="type-title-28-700 p-8">{t('kivo_common_dashboard')}</h1>
+
+  useEffect(() => {
+    AVS2025052006(osType(getOS()), browserType(getBrowser()))
+    analyticsWorkbenchExposure()
+  }, [])
+
+  return (
+    <div
+      id={SCROLL_ELEMENT_ID}
+      className="@container h-full overflow-y-auto [scrollbar-gutter:stable]"
+    >
+      <div className="mx-auto flex w-full max-w-[1400px] flex-col gap-6 px-4 pt-6 pb-10 md:px-6 @4xl:gap-7 @4xl:px-10 @4xl:pt-9">
+        <header className="flex flex-col gap-1">
+          <h1 className="type-title-28-700">{t('kivo_common_dashboard')}</h1>
+          <p className="type-body-16 text-ink-muted">{t('kivo_dashboard_0_1_0_start_guide')}</p>
+        </header>
+        <CreatePanel />
+        <NoteTabs scrollElementId={SCROLL_ELEMENT_ID} />
+      </div>
+    </div>
+  )
 }

@@ -1,0 +1,76 @@
+import { PriceSource } from 'kivo-shared/account-enums.ts'
+import {
+  analyticsInputClick,
+  analyticsMeetingClick,
+  analyticsRecordClick,
+  analyticsUploadClick,
+  analyticsYouTubeClick,
+  reportItemsAdded,
+} from 'kivo-shared/analytics/marketing.ts'
+import {
+  AC2025022720,
+  AC2025022728,
+  AC2025052001,
+  AC2025070304,
+} from 'kivo-shared/analytics/workbench-events.ts'
+import type { BalanceDetail } from 'kivo-shared/api/config.ts'
+import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
+import { useModalsStore } from '../../stores/modals-store.ts'
+import { useUpdateStore } from '../../stores/update-store.ts'
+import { resolveSubscriptionType, useUserStore } from '../../stores/user-store.ts'
+import { hasRecordingCredit, hasTranscriptionCredit } from './entitlement.ts'
+
+export type CreateAction = 'record' | 'upload' | 'meeting' | 'youtube'
+
+interface CreateRule {
+  /** Whether somebody without a plan may do it. */
+  isFree: (balance: BalanceDetail | null) => boolean
+  /** Where a purchase comes from that begins here. */
+  source: PriceSource
+  events: readonly (() => void)[]
+}
+
+const rules: Record<CreateAction, CreateRule> = {
+  record: {
+    isFree: hasRecordingCredit,
+    source: PriceSource.Recording,
+    events: [AC2025022720, analyticsInputClick, analyticsRecordClick],
+  },
+  upload: {
+    isFree: hasTranscriptionCredit,
+    source: PriceSource.UploadFile,
+    events: [AC2025022728, analyticsInputClick, analyticsUploadClick],
+  },
+  meeting: {
+    isFree: hasTranscriptionCredit,
+    source: PriceSource.Meeting,
+    events: [AC2025052001, analyticsInputClick, analyticsMeetingClick],
+  },
+  youtube: {
+    isFree: () => false,
+    source: PriceSource.YouTube,
+    events: [AC2025070304, analyticsInputClick, analyticsYouTubeClick],
+  },
+}
+
+/** Whether the action's dialog may open now; a user without plan or credit is offered a purchase. */
+export function requestCreation(action: CreateAction): boolean {
+  if (useUpdateStore.getState().blockNewSessionIfForced()) return false
+
+  const { isFree, source, events } = rules[action]
+  const { userid, userSubscribeInfo, balanceDetail } = useUserStore.getState()
+  for (const report of events) report()
+  reportItemsAdded(userid)
+
+  if (resolveSubscriptionType(userSubscribeInfo) || isFree(balanceDetail)) return true
+  openSubscribeEntry(source)
+  return false
+}
+
+/** On the desktop a purchase goes on in the browser. */
+function openSubscribeEntry(source: PriceSource) {
+  const { updateIsOpenSubscribeTransitDialog, updateIsOpenPricingDialog } =
+    useModalsStore.getState()
+  if (isDesktopRuntime()) updateIsOpenSubscribeTransitDialog(true, source)
+  else updateIsOpenPricingDialog(true, source)
+}

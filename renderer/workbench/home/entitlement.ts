@@ -1,0 +1,21 @@
+import { BalanceType } from 'kivo-shared/account-enums.ts'
+import type { BalanceDetail } from 'kivo-shared/api/config.ts'
+
+/** What is left of one kind of quota, that of the plan and that of bought packs together. */
+export function resolveBalanceCredit(
+  detail: BalanceDetail | null,
+  balanceType: BalanceType,
+): number {
+  return [detail?.baseUserAccountBalanceInfo, detail?.rechargeUserAccountBalanceInfo]
+    .flatMap((info) => info?.userAccountBalances ?? [])
+    .filter((line) => line.balanceType === balanceType)
+    .reduce((sum, { balance }) => sum + balance, 0)
+}
+
+/** What a user without a plan may still do. */
+export const hasRecordingCredit = (detail: BalanceDetail | null) =>
+  hasTranscriptionCredit(detail) ||
+  resolveBalanceCredit(detail, BalanceType.AsrDurationRealtimeCredit) > 0
+
+export const hasTranscriptionCredit = (detail: BalanceDetail | null) =>
+  resolveBalanceCredit(detail, BalanceType.AsrDurationAsyncCredit) > 0
