@@ -1,16 +1,36 @@
 import { useEffect } from 'react'
 import { Outlet } from 'react-router'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
-import { loadAuthState } from '../session/desktop-session.ts'
+import { AblyProvider } from '../../library/realtime/ably-provider.tsx'
+import { NoteAblyEffect } from '../../library/realtime/use-note-ably.ts'
+import { finishSignIn } from '../session/session.ts'
+import { ActionBar } from '../sidebar/action-bar.tsx'
+import { DashboardModals } from './dashboard-modals.tsx'
+import './scrollbar.css'
 
 /** What stands around every page of a signed-in user. */
 export function DashboardLayout() {
   useEffect(() => {
-    if (!loadAuthState()) return
+    void finishSignIn()
     getBridge()
       .setWindowPreset('workbench')
       .catch(() => {})
+
+    // On the root, since dialogs and menus lie beside the layout.
+    document.documentElement.classList.add('scrollbar')
+    return () => document.documentElement.classList.remove('scrollbar')
   }, [])
 
-  return <Outlet />
+  return (
+    <AblyProvider>
+      <NoteAblyEffect />
+      <div className="flex h-dvh flex-col md:flex-row">
+        <ActionBar />
+        <main className="min-h-0 min-w-0 flex-1">
+          <Outlet />
+        </main>
+      </div>
+      <DashboardModals />
+    </AblyProvider>
+  )
 }
