@@ -13,8 +13,10 @@ export function saveAuthState({ token }: DesktopAuthState): void {
   lsDesktopSession.set('1')
 }
 
+/** Without its token a session is worth nothing: no call would ever be answered. */
 export function loadAuthState(): DesktopAuthState | null {
-  return lsDesktopSession.get() ? { token: lsToken.get() ?? '' } : null
+  const token = lsToken.get()
+  return token && lsDesktopSession.get() ? { token } : null
 }
 
 export function clearDesktopSession(): void {

@@ -46,10 +46,14 @@ const authState = createAuthState({
   },
 })
 
+/** Somebody has signed in, but the user could not be loaded. */
+let isSignInUnfinished = false
+
 /** Loads the user of the stored token; a failure leaves everything as it is. */
 export async function tryRestoreAuthState(): Promise<void> {
   try {
-    await authState.restoreAuthState()
+    await authState.restoreAuthState(isSignInUnfinished)
+    isSignInUnfinished = false
   } catch (error) {
     console.error('Get current user failed:', describeError(error))
   }
@@ -57,8 +61,14 @@ export async function tryRestoreAuthState(): Promise<void> {
 
 registerRecoveryTask(tryRestoreAuthState)
 
+/** For the workbench, which has little to show without its user. */
+export async function finishSignIn(): Promise<void> {
+  if (isSignInUnfinished) await tryRestoreAuthState()
+}
+
 /** Forgets the session and everything that was loaded with it. */
 export function clearSession(): void {
+  isSignInUnfinished = false
   authState.clearAuthState()
   clearDesktopSession()
 }
@@ -78,6 +88,7 @@ export async function establishDesktopSession(): Promise<boolean> {
   const restored = authState.restoreAuthState(true).then(
     () => true,
     (error: unknown) => {
+      isSignInUnfinished = true
       console.error('[desktop-session] restoreAuthState failed:', describeError(error))
       return true
     },
