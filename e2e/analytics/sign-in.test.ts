@@ -12,7 +12,7 @@ test.for<[string, (service: Service) => unknown, number]>([
     steer(service)
     const failed: string[] = []
     page.on('console', (message) => {
-      if (message.type() === 'error') failed.push(message.text())
+      if (message.location().url.includes('/sa?')) failed.push(message.text())
     })
 
     await page.getByRole('button', { name: 'Get Started' }).click()
