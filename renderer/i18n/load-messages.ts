@@ -4,11 +4,9 @@ import { defaultLocale, type Locale } from 'kivo-shared/locales.ts'
 import { kivoSharedMessages } from 'kivo-shared/messages.ts'
 import type { AllMessages, Messages } from './message-key.ts'
 
-const english = async () => (await import('./messages/en.ts')).default
-
 const loaders: Readonly<Record<Locale, () => Promise<Messages>>> = {
   de: async () => (await import('./messages/de.ts')).default,
-  en: english,
+  en: async () => (await import('./messages/en.ts')).default,
   es: async () => (await import('./messages/es.ts')).default,
   fil: async () => (await import('./messages/fil.ts')).default,
   fr: async () => (await import('./messages/fr.ts')).default,
@@ -16,8 +14,8 @@ const loaders: Readonly<Record<Locale, () => Promise<Messages>>> = {
   ja: async () => (await import('./messages/ja.ts')).default,
   ko: async () => (await import('./messages/ko.ts')).default,
   pt: async () => (await import('./messages/pt.ts')).default,
-  zh: english,
-  'zh-TW': english,
+  zh: async () => (await import('./messages/zh.ts')).default,
+  'zh-TW': async () => (await import('./messages/zh-TW.ts')).default,
 }
 
 /** The texts and the language that they are in. */

@@ -1,12 +1,10 @@
 import type { Locale } from 'kivo-shared/locales.ts'
 import type { KitMessages } from './messages/en.ts'
 
-const english = async () => (await import('./messages/en.ts')).en
-
 /** The kit's texts; a language is loaded when it is chosen. */
 export const kivoComponentsMessages: Readonly<Record<Locale, () => Promise<KitMessages>>> = {
   de: async () => (await import('./messages/de.ts')).de,
-  en: english,
+  en: async () => (await import('./messages/en.ts')).en,
   es: async () => (await import('./messages/es.ts')).es,
   fil: async () => (await import('./messages/fil.ts')).fil,
   fr: async () => (await import('./messages/fr.ts')).fr,
@@ -14,6 +12,6 @@ export const kivoComponentsMessages: Readonly<Record<Locale, () => Promise<KitMe
   ja: async () => (await import('./messages/ja.ts')).ja,
   ko: async () => (await import('./messages/ko.ts')).ko,
   pt: async () => (await import('./messages/pt.ts')).pt,
-  zh: english,
-  'zh-TW': english,
+  zh: async () => (await import('./messages/zh.ts')).zh,
+  'zh-TW': async () => (await import('./messages/zh-TW.ts')).zhTW,
 }

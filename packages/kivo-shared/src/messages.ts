@@ -1,12 +1,10 @@
 import type { Locale } from './locales.ts'
 import type { RequestMessages } from './messages/en.ts'
 
-const english = async () => (await import('./messages/en.ts')).en
-
 /** What requests say when they fail; a language is loaded when it is chosen. */
 export const kivoSharedMessages: Readonly<Record<Locale, () => Promise<RequestMessages>>> = {
   de: async () => (await import('./messages/de.ts')).de,
-  en: english,
+  en: async () => (await import('./messages/en.ts')).en,
   es: async () => (await import('./messages/es.ts')).es,
   fil: async () => (await import('./messages/fil.ts')).fil,
   fr: async () => (await import('./messages/fr.ts')).fr,
@@ -14,6 +12,6 @@ export const kivoSharedMessages: Readonly<Record<Locale, () => Promise<RequestMe
   ja: async () => (await import('./messages/ja.ts')).ja,
   ko: async () => (await import('./messages/ko.ts')).ko,
   pt: async () => (await import('./messages/pt.ts')).pt,
-  zh: english,
-  'zh-TW': english,
+  zh: async () => (await import('./messages/zh.ts')).zh,
+  'zh-TW': async () => (await import('./messages/zh-TW.ts')).zhTW,
 }
