@@ -16,7 +16,9 @@ interface Journey {
   kivo: Kivo
   /** The page in its window. */
   page: Page
-  /** The web site in an ordinary browser: `const { page } = await openWeb({ path: '/dashboard/' })`. */
+  /** Opens Kivo by hand, once the service is steered: `const { page } = await openKivo()`. */
+  openKivo: (options?: KivoOptions) => Promise<Kivo>
+  /** Opens the web site in an ordinary browser: `const { page } = await openWeb({ path: '/' })`. */
   openWeb: (options?: WebOptions) => Promise<Web>
 }
 
@@ -32,21 +34,30 @@ export const test = base.extend<Journey>({
     await service.close()
     failOn('The service found faulty requests', service.complaints)
   },
-  kivo: async ({ options, service }, use) => {
-    const kivo = await Kivo.open(options, service)
-    await use(kivo)
-    await kivo.close()
+  openKivo: async ({ options, service }, use) => {
+    await useAndClose(use, (changes) => Kivo.open({ ...options, ...changes }, service))
+  },
+  openWeb: async ({ service }, use) => {
+    await useAndClose(use, (options = {}) => Web.open(options, service))
+  },
+  kivo: async ({ openKivo }, use) => {
+    await use(await openKivo())
   },
   page: async ({ kivo }, use) => {
     await use(kivo.page)
   },
-  openWeb: async ({ service }, use) => {
-    const opened: Web[] = []
-    await use(async (options = {}) => {
-      const web = await Web.open(options, service)
-      opened.push(web)
-      return web
-    })
-    for (const web of opened) await web.close()
-  },
 })
+
+/** Hands out a way to open something, and closes whatever was opened. */
+async function useAndClose<Options, Opened extends { close: () => Promise<void> }>(
+  use: (open: (options?: Options) => Promise<Opened>) => Promise<void>,
+  open: (options?: Options) => Promise<Opened>,
+) {
+  const opened: Opened[] = []
+  await use(async (options) => {
+    const one = await open(options)
+    opened.push(one)
+    return one
+  })
+  await Promise.all(opened.map((one) => one.close()))
+}

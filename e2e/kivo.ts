@@ -50,7 +50,7 @@ export class Kivo {
   #devtools!: CDPSession
   #process: ChildProcess | undefined
   #browser: Browser | undefined
-  #onAttached: (() => void) | undefined
+  #attached = { resolve: () => {}, reject: (_error: unknown) => {} }
 
   private constructor(options: KivoOptions, service: Service, folder: string) {
     this.#options = options
@@ -61,7 +61,10 @@ export class Kivo {
   static async open(options: KivoOptions, service: Service): Promise<Kivo> {
     checkBuilt('dist/dev/host.js', 'dist/main/index.cjs', 'dist/bridge/index.js', 'dist/renderer')
     const kivo = new Kivo(options, service, await mkdtemp(join(tmpdir(), 'kivo-')))
-    await kivo.#start(options)
+    await kivo.#start(options).catch(async (error) => {
+      await kivo.#remove()
+      throw error
+    })
     return kivo
   }
 
@@ -79,7 +82,7 @@ export class Kivo {
 
   /** Does what makes the application restart itself, and gives the new window's page. */
   async restartBy(act: () => unknown): Promise<Page> {
-    const attached = new Promise<void>((done) => (this.#onAttached = done))
+    const attached = this.#nextPage()
     await act()
     await attached
     return this.page
@@ -121,13 +124,12 @@ export class Kivo {
 
   /** Ends the application, and the journey with a failure when the page has logged errors. */
   async close(): Promise<void> {
-    await this.#stop()
-    await rm(this.#folder, { recursive: true, force: true, maxRetries: 5 })
+    await this.#remove()
     this.errors.check()
   }
 
   async #start(options: KivoOptions) {
-    const attached = new Promise<void>((done) => (this.#onAttached = done))
+    const attached = this.#nextPage()
     this.#process = this.#run(options)
     const ended = once(this.#process, 'exit').then(() => {
       throw new Error(`Kivo ended before its window was open:\n${this.output.join('\n')}`)
@@ -139,6 +141,8 @@ export class Kivo {
     const storage = { ...options.storage }
     if (options.signedIn) {
       storage.token = this.#service.signIn(options.signedIn === true ? undefined : options.signedIn)
+      // The desktop's own mark of a session.
+      storage['kivo:auth.token'] = '1'
     }
     const child = spawn(
       process.execPath,
@@ -177,7 +181,12 @@ export class Kivo {
     const [, kind, address = ''] = /^\[host\] (devtools|open|uncaught:) (.*)/.exec(line) ?? []
     if (kind === 'open') this.opened.push(address)
     if (kind === 'uncaught:') this.errors.note(line)
-    if (kind === 'devtools') void this.#attach(address)
+    const { resolve, reject } = this.#attached
+    if (kind === 'devtools') this.#attach(address).then(resolve, reject)
+  }
+
+  #nextPage() {
+    return new Promise<void>((resolve, reject) => (this.#attached = { resolve, reject }))
   }
 
   async #attach(address: string) {
@@ -191,12 +200,16 @@ export class Kivo {
     this.#devtools = await context.newCDPSession(page)
     await page.waitForURL(/^https:\/\/kivo\.invalid/)
     this.page = page
-    this.#onAttached?.()
   }
 
   async #stop() {
     await this.#browser?.close().catch(() => {})
     this.#process?.kill()
     await this.ended()
+  }
+
+  async #remove() {
+    await this.#stop()
+    await rm(this.#folder, { recursive: true, force: true, maxRetries: 5 })
   }
 }

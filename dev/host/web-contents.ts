@@ -92,12 +92,17 @@ export class WebContents extends EventEmitter {
     devtools.on('Page.frameNavigated', ({ frame }) => this.#frames.set(frame.id, frame.url))
     devtools.on('Page.navigatedWithinDocument', ({ frameId, url }) => {
       this.#frames.set(frameId, url)
-      if (frameId === targetId) this.#url = toApp(url)
+      if (frameId !== targetId) return
+      this.#url = toApp(url)
+      this.#isLeaving = false
     })
     devtools.on('Page.frameDetached', ({ frameId }) => this.#frames.delete(frameId))
+    // The page's own navigations announce themselves in one way, those from outside in the other.
+    devtools.on('Page.frameRequestedNavigation', ({ frameId, disposition }) => {
+      if (frameId === targetId && disposition === 'currentTab') this.#isLeaving = true
+    })
     devtools.on('Page.frameStartedNavigating', ({ frameId, navigationType }) => {
-      if (frameId !== targetId || /same/i.test(navigationType)) return
-      this.#isLeaving = true
+      if (frameId === targetId && !/same/i.test(navigationType)) this.#isLeaving = true
     })
     devtools.on('Page.frameStoppedLoading', ({ frameId }) => {
       if (frameId === targetId) this.#isLeaving = false
@@ -106,6 +111,7 @@ export class WebContents extends EventEmitter {
     devtools.on('Page.javascriptDialogOpening', (dialog) => {
       if (dialog.type !== 'beforeunload') return
       const accept = this.#isLeaving || this.askToClose()
+      this.#isLeaving = false
       devtools.tell('Page.handleJavaScriptDialog', { accept }, page)
     })
     devtools.on('Inspector.targetCrashed', () => {

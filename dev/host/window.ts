@@ -169,9 +169,10 @@ export class BrowserWindow extends EventEmitter {
   }
 
   #setState(state: State) {
-    // The browser takes a new state or new bounds from the normal state only.
-    if (this.#state !== 'normal') this.#change({ windowState: 'normal' })
-    if (state !== 'normal') this.#change({ windowState: state })
+    // A minimised window must come back before it can take another state.
+    const isMinimized = this.isMinimized()
+    if (isMinimized) this.#change({ windowState: 'normal' })
+    if (state !== (isMinimized ? 'normal' : this.#state)) this.#change({ windowState: state })
     this.#state = state
     const display = screen.getDisplayMatching(this.#normalBounds)
     this.#bounds =
@@ -185,15 +186,22 @@ export class BrowserWindow extends EventEmitter {
   #change(bounds: Protocol.Browser.Bounds) {
     this.#pending++
     this.#commands = this.#commands
-      .then(() =>
-        this.#browser!.devtools.send('Browser.setWindowBounds', {
-          windowId: this.#windowId,
-          bounds,
-        }),
-      )
+      .then(() => this.#apply(this.#browser!, bounds))
       // A window that is gone has no bounds to set.
       .catch(() => {})
       .finally(() => this.#pending--)
+  }
+
+  async #apply({ devtools }: Browser, bounds: Protocol.Browser.Bounds) {
+    const windowId = this.#windowId
+    await devtools.send('Browser.setWindowBounds', { windowId, bounds })
+    if (!bounds.windowState) return
+    // A window manager takes its time, and until then the browser drops what comes next.
+    for (let tries = 0; tries < 25; tries++) {
+      const now = await devtools.send('Browser.getWindowBounds', { windowId })
+      if (now.bounds.windowState === bounds.windowState) return
+      await wait(20)
+    }
   }
 
   /** Follows what the user does with the window; ends in a failure when the browser has ended. */
