@@ -2,6 +2,7 @@ import { captureAttribution } from 'kivo-shared/analytics/attribution.ts'
 import { analyticsOpenWeb, pageViewed } from 'kivo-shared/analytics/marketing.ts'
 import { useEffect } from 'react'
 import { Outlet, useLocation } from 'react-router'
+import { useHistoryGuard } from './hooks/use-history-guard.ts'
 import { KivoEnvProvider } from './kivo-env-provider.tsx'
 import { initBi } from './lib/analytics/init-bi.ts'
 import { initKivoAnalytics } from './lib/analytics/init-kivo-analytics.ts'
@@ -15,6 +16,7 @@ import { AuthProvider } from './workbench/session/auth-provider.tsx'
 
 /** What stands around every page. */
 export function AppProviders() {
+  useHistoryGuard()
   return (
     <KivoEnvProvider>
       <AuthProvider>
