@@ -79,7 +79,7 @@ export const kivo_common_show_more = 'Ver más'
 export const kivo_common_skip = 'Omitir'
 export const kivo_common_submit = 'Enviar'
 export const kivo_common_sync = 'Sincronizar'
-export const kivo_common_sync_multiple_note_creation_toast = 'Notas %@ actualizadas'
+export const kivo_common_sync_multiple_note_creation_toast = '%@ notas actualizadas'
 export const kivo_common_sync_one_note_creation_toast = 'Nota "%@" actualizada'
 export const kivo_common_template = 'Plantilla'
 export const kivo_common_templates = 'Plantillas'
@@ -91,7 +91,7 @@ export const kivo_common_toast_delete_fail_toast =
 export const kivo_common_toast_delete_success_toast = 'Eliminado correctamente'
 export const kivo_common_toast_network_error = 'Error de red. Por favor, verifica tu conexión.'
 export const kivo_common_toast_network_restored = 'Conexión restablecida'
-export const kivo_common_trash = 'Basura'
+export const kivo_common_trash = 'Papelera'
 export const kivo_common_try_again = 'Intenta otra vez'
 export const kivo_common_tutorial = 'Tutorial'
 export const kivo_common_txt = 'TXT'
@@ -101,7 +101,7 @@ export const kivo_common_upload_failed = 'Error al subir'
 export const kivo_common_uploading = 'Subiendo...'
 export const kivo_common_video = 'Video'
 export const kivo_common_word = 'Word'
-export const kivo_dashboard_0_1_0_account_settings = 'Configuración cuenta'
+export const kivo_dashboard_0_1_0_account_settings = 'Configuración de cuenta'
 export const kivo_dashboard_0_1_0_account_type_apple = 'Apple ID'
 export const kivo_dashboard_0_1_0_account_type_generic = 'Cuenta'
 export const kivo_dashboard_0_1_0_account_type_google = 'Cuenta de Google'
@@ -115,7 +115,7 @@ export const kivo_dashboard_0_1_0_ai_coach_warning =
 export const kivo_dashboard_0_1_0_ai_coach_what_i_can_do =
   'Puedo ayudarte a buscar y responder preguntas sobre uno o varios documentos'
 export const kivo_dashboard_0_1_0_ai_coach_you_can_ask = 'Puedes preguntar:'
-export const kivo_dashboard_0_1_0_ai_summarization_and_transcription = 'Resumen y transcripción AI'
+export const kivo_dashboard_0_1_0_ai_summarization_and_transcription = 'Resumen y transcripción IA'
 export const kivo_dashboard_0_1_0_ai_summary = 'Resumen IA'
 export const kivo_dashboard_0_1_0_all_folders = 'Todas las carpetas'
 export const kivo_dashboard_0_1_0_all_parts_from_this_speaker = 'Todas las partes de este hablante'
@@ -149,8 +149,8 @@ export const kivo_dashboard_0_1_0_attachment_upload_exceed_video_count =
 export const kivo_dashboard_0_1_0_attachment_upload_failed = 'Error al subir, inténtalo de nuevo.'
 export const kivo_dashboard_0_1_0_attachment_upload_type_failed =
   'No puedes subir imágenes y videos juntos.'
-export const kivo_dashboard_0_1_0_audio_lang = 'Idioma audio'
-export const kivo_dashboard_0_1_0_audio_language = 'Idioma audio'
+export const kivo_dashboard_0_1_0_audio_lang = 'Idioma del audio'
+export const kivo_dashboard_0_1_0_audio_language = 'Idioma del audio'
 export const kivo_dashboard_0_1_0_back_to_folder = 'Volver a la carpeta'
 export const kivo_dashboard_0_1_0_back_to_the_question = 'Volver a la pregunta'
 export const kivo_dashboard_0_1_0_batch_move_conflict =
@@ -161,7 +161,7 @@ export const kivo_dashboard_0_1_0_batch_move_rejected =
   'No se pueden mover %@ nota(s). Anula selección e inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_batch_move_success = 'Movidas %@ nota(s)'
 export const kivo_dashboard_0_1_0_batch_move_success_partial =
-  'Notas %@ movidas. %@ ya estaban en la carpeta destino.'
+  'Movidas %@ nota(s). %@ ya estaban en la carpeta destino.'
 export const kivo_dashboard_0_1_0_batch_move_success_unchanged = '%@ nota(s) ya en carpeta destino'
 export const kivo_dashboard_0_1_0_before_you_go = 'Antes de irte, %@ hoy'
 export const kivo_dashboard_0_1_0_boost_quota_success = '¡Compra exitosa! Cuota añadida.'
@@ -173,14 +173,15 @@ export const kivo_dashboard_0_1_0_browse_files = 'Ver archivos >'
 export const kivo_dashboard_0_1_0_can_delete = 'Puedes salir o %@ este archivo.'
 export const kivo_dashboard_0_1_0_can_feedback =
   'Puedes reintentar o %@ este archivo. Si tienes dudas, haz clic abajo para darnos tu opinión.'
-export const kivo_dashboard_0_1_0_can_retry = 'Intenta de nuevo o %@ este archivo.'
+export const kivo_dashboard_0_1_0_can_retry = 'Puedes reintentar o %@ este archivo.'
 export const kivo_dashboard_0_1_0_cancel_reason_question = '¿Nos cuentas por qué cancelas?'
 export const kivo_dashboard_0_1_0_cancel_subscription = 'Cancelar suscripción'
-export const kivo_dashboard_0_1_0_cancel_subscription_confirm = 'Cancela renovación suscripción'
+export const kivo_dashboard_0_1_0_cancel_subscription_confirm =
+  'Cancela la renovación de tu suscripción'
 export const kivo_dashboard_0_1_0_cancel_subscription_renewal = 'Cancelar renovación'
 export const kivo_dashboard_0_1_0_cannot_delete_toast =
   'Este hablante aparece en notas y no se puede eliminar.'
-export const kivo_dashboard_0_1_0_char_rule_notice = 'Nota: Restricciones de caracteres requieren'
+export const kivo_dashboard_0_1_0_char_rule_notice = 'Nota: Se aplican restricciones de caracteres'
 export const kivo_dashboard_0_1_0_choose_the_format_to_share = 'Elige formato para compartir'
 export const kivo_dashboard_0_1_0_claim = 'Obtener mi descuento'
 export const kivo_dashboard_0_1_0_clear = 'Borrar'
@@ -272,7 +273,7 @@ export const kivo_dashboard_0_1_0_edit_speaker = 'Editar hablante'
 export const kivo_dashboard_0_1_0_edit_team = 'Editar nombre del equipo'
 export const kivo_dashboard_0_1_0_email_account = 'Cuenta Email'
 export const kivo_dashboard_0_1_0_email_count_limit =
-  'Solo puedes añadir hasta %@ correo electrónico.'
+  'Solo puedes añadir hasta %@ correos electrónicos.'
 export const kivo_dashboard_0_1_0_email_invalid = 'Ingresa correo válido.'
 export const kivo_dashboard_0_1_0_email_required = 'Correo electrónico'
 export const kivo_dashboard_0_1_0_email_sending_desc =
@@ -301,13 +302,13 @@ export const kivo_dashboard_0_1_0_export_display_time_speaker_in =
   'Mostrar tiempo o hablante en la transcripción'
 export const kivo_dashboard_0_1_0_export_failed_retry = 'Error al exportar, inténtalo más tarde'
 export const kivo_dashboard_0_1_0_export_failed_summary_empty =
-  'Resumen AI vacío, exportación fallida'
+  'Resumen IA vacío, exportación fallida'
 export const kivo_dashboard_0_1_0_export_file_failed = 'Error al exportar el archivo'
 export const kivo_dashboard_0_1_0_export_files_to_email = 'Exportar archivos por correo'
 export const kivo_dashboard_0_1_0_export_success = 'Exportación exitosa'
 export const kivo_dashboard_0_1_0_exporting = 'Exportando'
 export const kivo_dashboard_0_1_0_extra_pack = 'Paquete extra'
-export const kivo_dashboard_0_1_0_feature_ai_meeting_summary = 'Resumen AI de reuniones y tareas'
+export const kivo_dashboard_0_1_0_feature_ai_meeting_summary = 'Resumen IA de reuniones y tareas'
 export const kivo_dashboard_0_1_0_feature_ai_meeting_summary_description =
   'Obtén resúmenes y seguimientos automáticos'
 export const kivo_dashboard_0_1_0_feature_audio_transcription = 'Transcripción de audio y voz'
@@ -318,16 +319,16 @@ export const kivo_dashboard_0_1_0_feature_document_to_notes_description =
   'Sube PDF, Word y texto para transcripción y resumen'
 export const kivo_dashboard_0_1_0_feature_meeting_recorder = 'Grabador de reuniones y transcripción'
 export const kivo_dashboard_0_1_0_feature_meeting_recorder_description =
-  'Unirse Zoom, Teams, Google Meet para grabar y transcribir'
+  'Unirse a Zoom, Teams, Google Meet para grabar y transcribir'
 export const kivo_dashboard_0_1_0_feature_other = 'Otro'
-export const kivo_dashboard_0_1_0_feature_other_description = 'No seguro aún — explorando Kivo'
+export const kivo_dashboard_0_1_0_feature_other_description = 'Aún no lo sé — explorando Kivo'
 export const kivo_dashboard_0_1_0_feature_selection_subtitle =
   'Elige todas las funciones que quieras probar.'
 export const kivo_dashboard_0_1_0_feature_selection_title = '¿Por qué Kivo.ai?'
 export const kivo_dashboard_0_1_0_feature_voice_translator = 'Traductor de voz'
 export const kivo_dashboard_0_1_0_feature_voice_translator_description =
   'Traduce conversaciones y transcripciones entre idiomas'
-export const kivo_dashboard_0_1_0_feature_youtube_summarizer = 'Resumen video YouTube'
+export const kivo_dashboard_0_1_0_feature_youtube_summarizer = 'Resumen de videos YouTube'
 export const kivo_dashboard_0_1_0_feature_youtube_summarizer_description =
   'Convierte videos de YouTube en notas, resúmenes y puntos clave'
 export const kivo_dashboard_0_1_0_feedback = 'Opinión'
@@ -338,17 +339,17 @@ export const kivo_dashboard_0_1_0_feedback_failed = 'Error al enviar comentarios
 export const kivo_dashboard_0_1_0_feedback_feature = 'Consulta sobre funciones'
 export const kivo_dashboard_0_1_0_feedback_function = 'Sugerencia de función'
 export const kivo_dashboard_0_1_0_feedback_menu = 'Opinión'
-export const kivo_dashboard_0_1_0_feedback_plan = 'Consulta Optimización Plan'
+export const kivo_dashboard_0_1_0_feedback_plan = 'Consulta sobre optimización del plan'
 export const kivo_dashboard_0_1_0_feedback_prompt =
   '* Tus 20 segundos = Nuestro avance \uf4c8. Describe una mejora de Kivo (5+ caracteres) – ¡83% de sugerencias se implementan!'
 export const kivo_dashboard_0_1_0_feedback_subscription = 'Consulta sobre suscripción'
 export const kivo_dashboard_0_1_0_feedback_thanks = '¡Gracias por tu opinión!'
-export const kivo_dashboard_0_1_0_file_name = 'Nombre archivo'
+export const kivo_dashboard_0_1_0_file_name = 'Nombre de archivo'
 export const kivo_dashboard_0_1_0_file_not_shareable = 'Este archivo no se puede compartir'
 export const kivo_dashboard_0_1_0_file_type_not_shareable_toast =
   'Este tipo de archivo aún no se puede compartir. Trabajamos en ello'
 export const kivo_dashboard_0_1_0_file_uploaded = 'Subido'
-export const kivo_dashboard_0_1_0_file_viewer_loading = 'Cargar archivo'
+export const kivo_dashboard_0_1_0_file_viewer_loading = 'Cargando archivo'
 export const kivo_dashboard_0_1_0_find_better = 'Mejor opción encontrada'
 export const kivo_dashboard_0_1_0_flashcard_request_failed =
   'Solicitud fallida, inténtalo más tarde.'
@@ -359,7 +360,7 @@ export const kivo_dashboard_0_1_0_folder_name_uncategorized = 'Sin categoría'
 export const kivo_dashboard_0_1_0_folder_note_count_postfix = '%@ notas'
 export const kivo_dashboard_0_1_0_folder_tab = 'Carpetas'
 export const kivo_dashboard_0_1_0_full_screen_loading_hint = 'Mantén Kivo abierto mientras esperas'
-export const kivo_dashboard_0_1_0_generation_failed = 'Generación falló, intenta otra vez.'
+export const kivo_dashboard_0_1_0_generation_failed = 'La generación falló, intenta otra vez.'
 export const kivo_dashboard_0_1_0_get_more_credits = 'Consigue más créditos para mí'
 export const kivo_dashboard_0_1_0_grow_team = 'Vencimiento: %@'
 export const kivo_dashboard_0_1_0_hello_i_am_your_ai_coach = 'Hola, soy Kivo'
@@ -414,7 +415,7 @@ export const kivo_dashboard_0_1_0_meeting_checkin_desc =
   'Reuniones breves a hora fija que detectan bloqueos y actualizan el avance del sprint.'
 export const kivo_dashboard_0_1_0_meeting_decision = 'Toma de decisiones'
 export const kivo_dashboard_0_1_0_meeting_decision_desc =
-  'Sistema de votación genera listas de resoluciones y evaluaciones de riesgos.'
+  'Un sistema de votación genera listas de resoluciones y evaluaciones de riesgos.'
 export const kivo_dashboard_0_1_0_meeting_ended = 'Reunión finalizó.'
 export const kivo_dashboard_0_1_0_meeting_general = 'Reunión general'
 export const kivo_dashboard_0_1_0_meeting_general_desc =
@@ -423,11 +424,11 @@ export const kivo_dashboard_0_1_0_meeting_join_rejected =
   'El anfitrión rechazó la solicitud para unirse.'
 export const kivo_dashboard_0_1_0_meeting_join_unknown_error = 'Error desconocido. No se pudo unir.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_1 =
-  '1. Para unirte a la reunión, necesitas aprobación del anfitrión. Contactar al anfitrión agiliza entrada.'
+  '1. Para unirse a la reunión, el bot necesita aprobación del anfitrión. Contactar al anfitrión agiliza la entrada.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_2 =
   '2. Puedes salir de esta página; la solicitud para unirse sigue adelante.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_3 =
-  '3. Si el anfitrión no permite compartir reunión, no puedes unirte; para más información, consulta:'
+  '3. Si el anfitrión no permite compartir la reunión, el bot no puede unirse; para más información, consulta:'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_4 = '4. Más información: %@'
 export const kivo_dashboard_0_1_0_meeting_not_found = 'Reunión no encontrada. Verifique enlace.'
 export const kivo_dashboard_0_1_0_meeting_not_started = 'La reunión aún no comenzó.'
@@ -447,13 +448,13 @@ export const kivo_dashboard_0_1_0_meeting_require_rejected =
 export const kivo_dashboard_0_1_0_meeting_retro = 'Retrospectiva'
 export const kivo_dashboard_0_1_0_meeting_retro_desc =
   'Recopila feedback y crea tableros de mejora.'
-export const kivo_dashboard_0_1_0_meeting_url = 'Enlace reunión'
+export const kivo_dashboard_0_1_0_meeting_url = 'Enlace de la reunión'
 export const kivo_dashboard_0_1_0_meeting_wait_failed =
-  'No se pudo unir desde sala de espera. Contacte al anfitrión.'
+  'No se pudo unir desde la sala de espera. Contacte al anfitrión.'
 export const kivo_dashboard_0_1_0_member_not_edit_team =
-  'Miembros no pueden editar nombre del equipo. Contacta al dueño para cambiarlo'
+  'Los miembros no pueden editar el nombre del equipo. Contacta al dueño para cambiarlo'
 export const kivo_dashboard_0_1_0_member_team_setting = 'Miembro'
-export const kivo_dashboard_0_1_0_membership_expiration = 'Vencimiento membresía'
+export const kivo_dashboard_0_1_0_membership_expiration = 'Vencimiento de la membresía'
 export const kivo_dashboard_0_1_0_mic_permission_desc =
   'Ve a Preferencias del Sistema > Seguridad y privacidad y permite el acceso al micrófono para Kivo.'
 export const kivo_dashboard_0_1_0_mic_permission_not_working_desc =
@@ -464,7 +465,7 @@ export const kivo_dashboard_0_1_0_mic_permission_title = 'Kivo necesita acceso a
 export const kivo_dashboard_0_1_0_microphone_denied =
   'Micrófono denegado. Permite acceso a Kivo en ajustes del navegador'
 export const kivo_dashboard_0_1_0_microphone_error =
-  'Error micrófono. Verifica ajustes dispositivo e inténtalo otra vez'
+  'Error de micrófono. Verifica los ajustes del dispositivo e inténtalo otra vez'
 export const kivo_dashboard_0_1_0_microphone_no = 'Sin micrófono. Conecta uno e inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_microphone_used =
   'Otra app está usando el micrófono. Cierra otras apps e inténtalo de nuevo'
@@ -495,7 +496,7 @@ export const kivo_dashboard_0_1_0_next = 'Siguiente'
 export const kivo_dashboard_0_1_0_no_audio_check_microphone_and_system_permissions =
   'Sin audio. Verifica el micrófono y los permisos del sistema'
 export const kivo_dashboard_0_1_0_no_notes = 'Sin notas. Crea tu primer documento ahora.'
-export const kivo_dashboard_0_1_0_no_remind = 'No volver a recordar'
+export const kivo_dashboard_0_1_0_no_remind = 'No volver a recordármelo'
 export const kivo_dashboard_0_1_0_no_valid_files = 'No hay archivos válidos.'
 export const kivo_dashboard_0_1_0_not_using = 'Poco uso'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
@@ -559,16 +560,16 @@ export const kivo_dashboard_0_1_0_quota_dialog_footer_3 =
   '3. <strong>Documento:</strong> Sube y analiza PDF, DOCX, TXT para extraer información clave.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_4 =
   '4. <strong>Enlaces YouTube:</strong> Permite analizar y resumir contenido de videos YouTube.'
-export const kivo_dashboard_0_1_0_quota_store = 'Tienda cuotas'
+export const kivo_dashboard_0_1_0_quota_store = 'Tienda de cuotas'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed =
-  'Alcanzaste tu límite de transcripción. Compra más cuota para seguir.'
+  'Alcanzaste tu límite de transcripción en tiempo real. Compra más cuota para seguir.'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Comprar cuota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy =
   'Alcanzaste tu límite de transcripción en tiempo real.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_exceed =
   'Alcanzaste tu límite de transcripción en tiempo real. Suscríbete para seguir.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_desc =
-  'Solo para Pro. Suscríbete y accede completo, mejora productividad.'
+  'Solo para Pro. Suscríbete, accede a todo y mejora tu productividad.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_title = 'Desbloquea funciones Pro'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_upgrade = 'Obtén Pro'
 export const kivo_dashboard_0_1_0_realtime_asr_limit_add = 'Agregar minutos'
@@ -616,14 +617,14 @@ export const kivo_dashboard_0_1_0_regenerate_dialog_summary_desc = 'Regenerar el
 export const kivo_dashboard_0_1_0_regenerate_dialog_transcription_and_summary =
   'Transcripción y resumen IA'
 export const kivo_dashboard_0_1_0_regenerate_dialog_transcription_and_summary_desc =
-  'Regenerar la transcripción y el resumen AI'
+  'Regenerar la transcripción y el resumen de IA'
 export const kivo_dashboard_0_1_0_regenerate_dialog_type = 'Qué regenerar'
 export const kivo_dashboard_0_1_0_regenerate_summary = 'Regenerando resumen IA'
 export const kivo_dashboard_0_1_0_regenerate_warning =
   'Sobrescribirá tu resumen anterior de IA, no recuperable. ¿Regenerar?'
 export const kivo_dashboard_0_1_0_remind =
   'La suscripción de tu equipo expiró. Recuérdale al dueño que renueve el plan.'
-export const kivo_dashboard_0_1_0_remind_owner = 'Entendido, recuerda al dueño'
+export const kivo_dashboard_0_1_0_remind_owner = 'Entendido, avisa al dueño'
 export const kivo_dashboard_0_1_0_remove_member = 'Quitar miembro'
 export const kivo_dashboard_0_1_0_rename_exceeded =
   'Nombre de archivo no puede exceder 60 caracteres.'
@@ -658,12 +659,12 @@ export const kivo_dashboard_0_1_0_role_lectures_classes_description =
 export const kivo_dashboard_0_1_0_role_manufacturing = 'Manufactura'
 export const kivo_dashboard_0_1_0_role_manufacturing_description =
   'Reuniones de producción y de turno'
-export const kivo_dashboard_0_1_0_role_medical_health = 'Salud médica'
+export const kivo_dashboard_0_1_0_role_medical_health = 'Medicina y salud'
 export const kivo_dashboard_0_1_0_role_medical_health_description =
   'Consultas médicas · Educación y formación médica · Reuniones médicas'
 export const kivo_dashboard_0_1_0_role_other = 'Otro'
 export const kivo_dashboard_0_1_0_role_other_description = 'Otra cosa — cuéntanos más'
-export const kivo_dashboard_0_1_0_role_project_management = 'Gestión proyectos'
+export const kivo_dashboard_0_1_0_role_project_management = 'Gestión de proyectos'
 export const kivo_dashboard_0_1_0_role_project_management_description =
   'Reuniones de proyecto · Debates en grupo · Seguimiento de equipo'
 export const kivo_dashboard_0_1_0_role_real_estate = 'Inmobiliaria'
@@ -673,7 +674,7 @@ export const kivo_dashboard_0_1_0_role_sales_service_description =
   'Llamadas de ventas · Reuniones con clientes · Atención al cliente'
 export const kivo_dashboard_0_1_0_role_sermons_church = 'Sermones e Iglesia'
 export const kivo_dashboard_0_1_0_role_sermons_church_description =
-  'Sermones · Estudio Bíblico · Reuniones Iglesia'
+  'Sermones · Estudio Bíblico · Reuniones de Iglesia'
 export const kivo_dashboard_0_1_0_sample_scribe = 'Sample Scribe'
 export const kivo_dashboard_0_1_0_save_92_percent = 'ahorra 92%'
 export const kivo_dashboard_0_1_0_save_failed_msg = 'Error al guardar'
@@ -698,7 +699,7 @@ export const kivo_dashboard_0_1_0_select_notes_limit = 'Puedes elegir hasta %@ n
 export const kivo_dashboard_0_1_0_select_one = 'Elige uno - ayuda a mejorar'
 export const kivo_dashboard_0_1_0_select_summary = 'Selecciona el tipo de resumen'
 export const kivo_dashboard_0_1_0_select_type = 'Selecciona un tipo'
-export const kivo_dashboard_0_1_0_selected_count = '%@ Seleccionado'
+export const kivo_dashboard_0_1_0_selected_count = 'Seleccionadas: %@'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Actualización del servicio'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
   'Actualizaremos Kivo el 2 de noviembre, de 06:15 a 07:00 (UTC). La aplicación no estará disponible durante ese periodo. ¡Gracias por tu paciencia!'
@@ -713,7 +714,7 @@ export const kivo_dashboard_0_1_0_shared_collect_fail = 'Fallo al añadir la not
 export const kivo_dashboard_0_1_0_shared_invalid_note =
   'Enlace de nota no válido. Inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_shared_link_deleted_placeholder =
-  'El dueño borró este archivo. Ya no puedes verlo. Haz clic aquí para operar %@'
+  'El dueño borró este archivo. Ya no puedes verlo. Para quitarlo, haz clic en %@'
 export const kivo_dashboard_0_1_0_shared_link_empty_summary =
   'No se puede leer: Resumen no generado.'
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
@@ -754,7 +755,7 @@ export const kivo_dashboard_0_1_0_speaker_unlinked = 'Hablante desvinculado'
 export const kivo_dashboard_0_1_0_speakers_count = '%@ hablantes guardados'
 export const kivo_dashboard_0_1_0_speakers_found = 'Se encontraron %@ hablantes'
 export const kivo_dashboard_0_1_0_start_guide = 'Empieza por aquí. Graba o sube tu audio.'
-export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar = 'Inicia prueba 3 días ya'
+export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar = 'Inicia prueba de 3 días ya'
 export const kivo_dashboard_0_1_0_start_recording = 'Iniciar grabación'
 export const kivo_dashboard_0_1_0_start_trial = 'Inicia ahora la prueba de 3 días'
 export const kivo_dashboard_0_1_0_status_paused = 'En pausa'
@@ -788,10 +789,10 @@ export const kivo_dashboard_0_1_0_team_name = 'Nombre del equipo'
 export const kivo_dashboard_0_1_0_team_name_max = 'Nombre de equipo requerido. Máx. 20 caracteres.'
 export const kivo_dashboard_0_1_0_team_owner_label = '%@ - Propietario'
 export const kivo_dashboard_0_1_0_team_plan_member =
-  'Plan de equipo de %@ expiró. Contacta dueño para renovar suscripción'
+  'El plan de equipo de %@ expiró. Contacta al dueño para renovar suscripción'
 export const kivo_dashboard_0_1_0_team_plan_owner =
   'El plan de equipo de %@ expiró. Todos tienen acceso limitado. Renueva suscripción'
-export const kivo_dashboard_0_1_0_team_settings = 'Ajustes equipo'
+export const kivo_dashboard_0_1_0_team_settings = 'Ajustes del equipo'
 export const kivo_dashboard_0_1_0_technical_issue = 'Problemas técnicos'
 export const kivo_dashboard_0_1_0_the_conference_link =
   'El enlace de conferencia es incorrecto. Revísalo y vuelve a ingresarlo.'
@@ -816,7 +817,7 @@ export const kivo_dashboard_0_1_0_transcribing = 'Transcribiendo...'
 export const kivo_dashboard_0_1_0_transcript_failed = 'Error al transcribir'
 export const kivo_dashboard_0_1_0_transcript_to = 'Transcribir a'
 export const kivo_dashboard_0_1_0_transcription = 'Transcripción'
-export const kivo_dashboard_0_1_0_transcription_and_ai_summary = 'Transcripción y resumen AI'
+export const kivo_dashboard_0_1_0_transcription_and_ai_summary = 'Transcripción y resumen IA'
 export const kivo_dashboard_0_1_0_transcription_empty =
   'Sin transcripción. Elige otro idioma e inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_transcription_minutes = '900 min transcripción / mes'
@@ -875,7 +876,7 @@ export const kivo_dashboard_0_1_0_update_team_profile =
   'Actualiza tu perfil abajo. Tus cambios se guardarán automáticamente al salir.'
 export const kivo_dashboard_0_1_0_update_upgrade = 'Actualizar'
 export const kivo_dashboard_0_1_0_upgrade_to_unlock =
-  'Mejora tu plan y desbloquea más funciones AI avanzadas.'
+  'Mejora tu plan y desbloquea más funciones IA avanzadas.'
 export const kivo_dashboard_0_1_0_upload_audio = 'Subir y transcribir'
 export const kivo_dashboard_0_1_0_upload_audio_desc =
   'Soporta PDF, DOCX, TXT, AAC, MP3, MP4, M4A, WAV'
