@@ -79,7 +79,7 @@ export const kivo_common_show_more = 'Mostra altro'
 export const kivo_common_skip = 'Salta'
 export const kivo_common_submit = 'Invia'
 export const kivo_common_sync = 'Sincronizza'
-export const kivo_common_sync_multiple_note_creation_toast = 'Note %@ aggiornate'
+export const kivo_common_sync_multiple_note_creation_toast = '%@ note aggiornate'
 export const kivo_common_sync_one_note_creation_toast = 'Nota "%@" aggiornata'
 export const kivo_common_template = 'Modello'
 export const kivo_common_templates = 'Modelli'
@@ -116,7 +116,7 @@ export const kivo_dashboard_0_1_0_ai_coach_what_i_can_do =
 export const kivo_dashboard_0_1_0_ai_coach_you_can_ask = 'Puoi chiedere:'
 export const kivo_dashboard_0_1_0_ai_summarization_and_transcription = 'Sintesi e Trascrizione AI'
 export const kivo_dashboard_0_1_0_ai_summary = 'Sintesi AI'
-export const kivo_dashboard_0_1_0_all_folders = 'Tutte cartelle'
+export const kivo_dashboard_0_1_0_all_folders = 'Tutte le cartelle'
 export const kivo_dashboard_0_1_0_all_parts_from_this_speaker = 'Tutte le parti di questo speaker'
 export const kivo_dashboard_0_1_0_all_types = 'Tutti i tipi'
 export const kivo_dashboard_0_1_0_already_in_folder = 'Nota già in "%@"'
@@ -155,22 +155,22 @@ export const kivo_dashboard_0_1_0_batch_move_conflict =
 export const kivo_dashboard_0_1_0_batch_move_dest_unavailable =
   'Cartella di destinazione non disponibile'
 export const kivo_dashboard_0_1_0_batch_move_rejected =
-  'Nota/e %@ non spostabili. Deseleziona e riprova'
-export const kivo_dashboard_0_1_0_batch_move_success = 'Spostate %@ note'
+  'Note non spostabili: %@. Deseleziona e riprova'
+export const kivo_dashboard_0_1_0_batch_move_success = 'Note spostate: %@'
 export const kivo_dashboard_0_1_0_batch_move_success_partial =
-  'Spostate %@ note. %@ note erano già nella cartella di destinazione.'
+  'Note spostate: %@. Già nella cartella di destinazione: %@.'
 export const kivo_dashboard_0_1_0_batch_move_success_unchanged =
-  '%@ note già nella cartella di destinazione'
+  'Note già nella cartella di destinazione: %@'
 export const kivo_dashboard_0_1_0_before_you_go = 'Prima di andare, %@ oggi'
 export const kivo_dashboard_0_1_0_boost_quota_success = 'Acquisto riuscito! Quota aggiunta.'
 export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
-  "Il bot sta chiedendo all'host di entrare nella riunione"
+  "Il bot sta chiedendo all'host di poter entrare nella riunione"
 export const kivo_dashboard_0_1_0_bound = 'Collegato'
 export const kivo_dashboard_0_1_0_breadcrumb_nav = 'Percorso di navigazione'
 export const kivo_dashboard_0_1_0_browse_files = 'Sfoglia file >'
-export const kivo_dashboard_0_1_0_can_delete = 'Puoi uscire da questa pagina o %@ questo file.'
+export const kivo_dashboard_0_1_0_can_delete = 'Esci da questa pagina o %@ questo file.'
 export const kivo_dashboard_0_1_0_can_feedback =
-  'Puoi riprovare l’operazione o %@ questo file. Per altre domande, clicca sotto per inviarci feedback.'
+  'Riprova l’operazione o %@ questo file. Per altre domande, clicca sotto per inviarci feedback.'
 export const kivo_dashboard_0_1_0_can_retry = 'Riprova o %@ questo file.'
 export const kivo_dashboard_0_1_0_cancel_reason_question = 'Ci dici perché vuoi annullare?'
 export const kivo_dashboard_0_1_0_cancel_subscription = 'Annulla abbonamento'
@@ -196,7 +196,7 @@ export const kivo_dashboard_0_1_0_confirm_exit = 'Conferma uscita'
 export const kivo_dashboard_0_1_0_confirm_proceed = "Confermare l'operazione?"
 export const kivo_dashboard_0_1_0_confirm_remove = 'Rimuovere il membro?'
 export const kivo_dashboard_0_1_0_confirm_remove_team =
-  'Dopo rimozione, membro perde accesso privilegi team'
+  "Dopo la rimozione, il membro perde l'accesso ai privilegi del team"
 export const kivo_dashboard_0_1_0_confirm_to_delete_shared_note_desc =
   'Se lo elimini, non potrai più accedervi.'
 export const kivo_dashboard_0_1_0_confirm_to_delete_shared_note_title = 'Questo è un file condiviso'
@@ -255,7 +255,7 @@ export const kivo_dashboard_0_1_0_desktop_switch_account_confirm_desc =
   "Verrai disconnesso dall'account attuale e dovrai accedere con un altro account."
 export const kivo_dashboard_0_1_0_desktop_switch_account_confirm_title = 'Cambiare account?'
 export const kivo_dashboard_0_1_0_discount_50_off = '50% SCONTO'
-export const kivo_dashboard_0_1_0_display_time_and_speaker = 'Mostra minutaggio e relatore:'
+export const kivo_dashboard_0_1_0_display_time_and_speaker = 'Mostra minutaggio e speaker:'
 export const kivo_dashboard_0_1_0_download_audio = 'Scarica audio'
 export const kivo_dashboard_0_1_0_download_docx = 'Scarica DOCX'
 export const kivo_dashboard_0_1_0_download_pdf = 'Scarica PDF'
@@ -342,7 +342,7 @@ export const kivo_dashboard_0_1_0_feedback_thanks = 'Grazie per il feedback!'
 export const kivo_dashboard_0_1_0_file_name = 'Nome file'
 export const kivo_dashboard_0_1_0_file_not_shareable = 'Questo file non può essere condiviso'
 export const kivo_dashboard_0_1_0_file_type_not_shareable_toast =
-  'Questo tipo di file non si può condividere. Stiamo lavorando'
+  'Questo tipo di file non si può condividere. Ci stiamo lavorando'
 export const kivo_dashboard_0_1_0_file_uploaded = 'Caricato'
 export const kivo_dashboard_0_1_0_file_viewer_loading = 'Caricamento file'
 export const kivo_dashboard_0_1_0_find_better = 'Ho trovato di meglio'
@@ -398,7 +398,7 @@ export const kivo_dashboard_0_1_0_lose_premium =
   "L'accesso premium resterà attivo fino alla fine del ciclo di fatturazione in corso. Dopo l'annullamento non ci saranno altri addebiti"
 export const kivo_dashboard_0_1_0_manage_your_account = "Gestisci le impostazioni dell'account"
 export const kivo_dashboard_0_1_0_max_chars = 'Massimo 2000 caratteri consentiti.'
-export const kivo_dashboard_0_1_0_mcp_desc = 'Collega Kivo ai tuoi assistenti IA tramite MCP'
+export const kivo_dashboard_0_1_0_mcp_desc = 'Collega Kivo ai tuoi assistenti AI tramite MCP'
 export const kivo_dashboard_0_1_0_mcp_title = 'Usa le note fuori da Kivo'
 export const kivo_dashboard_0_1_0_me = '(Tu)'
 export const kivo_dashboard_0_1_0_meeting_brainstorm = 'Sessione di brainstorming'
@@ -516,7 +516,7 @@ export const kivo_dashboard_0_1_0_page_not_found_desc =
   'Spiacenti, la pagina che cerchi non esiste.'
 export const kivo_dashboard_0_1_0_page_not_found_title = 'Pagina non trovata'
 export const kivo_dashboard_0_1_0_paid = 'Ho pagato'
-export const kivo_dashboard_0_1_0_paste_invite_link = 'Incolla link invito qui'
+export const kivo_dashboard_0_1_0_paste_invite_link = 'Incolla qui il link di invito'
 export const kivo_dashboard_0_1_0_paste_meeting_link =
   'Incolla link riunione Google Meet, Microsoft Teams qui. Kivo Bot verrà inviato per trascrizione.'
 export const kivo_dashboard_0_1_0_pause = 'Pausa'
@@ -541,14 +541,14 @@ export const kivo_dashboard_0_1_0_primary_role_subtitle = 'Così adattiamo Kivo 
 export const kivo_dashboard_0_1_0_primary_role_title = 'Qual è il tuo ruolo principale?'
 export const kivo_dashboard_0_1_0_privileges = 'I miei vantaggi'
 export const kivo_dashboard_0_1_0_processed_after_recording =
-  'Trascrizione e riepilogo IA verranno elaborati dopo la registrazione'
+  'Trascrizione e riepilogo AI verranno elaborati dopo la registrazione'
 export const kivo_dashboard_0_1_0_purchase = 'Acquista'
 export const kivo_dashboard_0_1_0_question = 'Domanda'
 export const kivo_dashboard_0_1_0_quit_while_recording_desc =
   'Se esci ora, la registrazione in corso verrà interrotta e non andrà a buon fine.'
 export const kivo_dashboard_0_1_0_quit_while_recording_title = 'Uscire durante la registrazione?'
 export const kivo_dashboard_0_1_0_quota_dialog_footer =
-  'Quota acquistata valida un anno, subito legata account.'
+  "Quota acquistata valida un anno, subito legata all'account."
 export const kivo_dashboard_0_1_0_quota_dialog_footer_1 =
   '1. <strong>File audio:</strong> Carica registrazioni vocali e tracce audio YouTube per trascrizione.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_2 =
@@ -559,10 +559,10 @@ export const kivo_dashboard_0_1_0_quota_dialog_footer_4 =
   '4. <strong>Link YouTube:</strong> Analizza e riassume contenuti da link video YouTube.'
 export const kivo_dashboard_0_1_0_quota_store = 'Negozio Quota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed =
-  'Hai raggiunto il limite trascrizione. Acquista quota extra per continuare.'
+  'Hai raggiunto il limite di trascrizione in tempo reale. Acquista quota extra per continuare.'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Acquista quota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy =
-  'Hai raggiunto il limite di trascrizione.'
+  'Hai raggiunto il limite di trascrizione in tempo reale.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_exceed =
   'Hai raggiunto il limite di trascrizione in tempo reale. Abbonati per continuare.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_desc =
@@ -647,7 +647,7 @@ export const kivo_dashboard_0_1_0_retention_offer_ends_in = 'Scade tra'
 export const kivo_dashboard_0_1_0_retry_failed = 'Tentativo non riuscito. Ritenta'
 export const kivo_dashboard_0_1_0_role_education = 'Istruzione'
 export const kivo_dashboard_0_1_0_role_education_description = 'Insegnamento e ripetizioni'
-export const kivo_dashboard_0_1_0_role_finance_accounting = 'Finanza Contabilità'
+export const kivo_dashboard_0_1_0_role_finance_accounting = 'Finanza, Contabilità'
 export const kivo_dashboard_0_1_0_role_finance_accounting_description =
   'Revisioni di budget e bilanci'
 export const kivo_dashboard_0_1_0_role_lectures_classes = 'Lezioni, Corsi'
@@ -698,7 +698,7 @@ export const kivo_dashboard_0_1_0_select_notes_limit = 'Puoi selezionare fino a 
 export const kivo_dashboard_0_1_0_select_one = 'Scegline una: ci aiuta a capire come migliorare'
 export const kivo_dashboard_0_1_0_select_summary = 'Seleziona il tipo di riepilogo'
 export const kivo_dashboard_0_1_0_select_type = 'Seleziona il tipo'
-export const kivo_dashboard_0_1_0_selected_count = '%@ Selezionato'
+export const kivo_dashboard_0_1_0_selected_count = 'Selezionate: %@'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Aggiornamento del servizio'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
   'Aggiorneremo Kivo il 2 novembre, dalle 06:15 alle 07:00 (UTC). Durante questo periodo, l’app non sarà disponibile. Grazie per la pazienza!'
@@ -712,7 +712,7 @@ export const kivo_dashboard_0_1_0_shared_already_collected = 'Hai già aggiunto 
 export const kivo_dashboard_0_1_0_shared_collect_fail = 'Aggiunta non riuscita'
 export const kivo_dashboard_0_1_0_shared_invalid_note = 'Link della nota non valido. Riprova'
 export const kivo_dashboard_0_1_0_shared_link_deleted_placeholder =
-  'Proprietario ha eliminato file. Non puoi più vederlo. Clicca qui per operare %@'
+  'Il proprietario ha eliminato il file. Non puoi più vederlo. Per rimuoverlo, clicca su %@'
 export const kivo_dashboard_0_1_0_shared_link_empty_summary =
   'Impossibile leggere: riepilogo non generato.'
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
@@ -750,7 +750,7 @@ export const kivo_dashboard_0_1_0_speaker_operation_failed = 'Operazione non riu
 export const kivo_dashboard_0_1_0_speaker_renamed = 'Speaker rinominato'
 export const kivo_dashboard_0_1_0_speaker_unlinked = 'Speaker scollegato'
 export const kivo_dashboard_0_1_0_speakers_count = '%@ speaker salvati'
-export const kivo_dashboard_0_1_0_speakers_found = 'Trovati %@ parlanti'
+export const kivo_dashboard_0_1_0_speakers_found = 'Trovati %@ speaker'
 export const kivo_dashboard_0_1_0_start_guide =
   'Inizia a registrare. Registra un audio o caricane uno.'
 export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar = 'Inizia la prova di 3 giorni'
@@ -843,7 +843,7 @@ export const kivo_dashboard_0_1_0_unknown = 'Sconosciuto'
 export const kivo_dashboard_0_1_0_unlimited_access = 'Accesso illimitato a tutte le funzioni'
 export const kivo_dashboard_0_1_0_unlimited_ai = 'Note e chat AI illimitate'
 export const kivo_dashboard_0_1_0_unlimited_all_access = 'Accesso totale illimitato'
-export const kivo_dashboard_0_1_0_unlock_seat_add = 'Sblocca %@ posti'
+export const kivo_dashboard_0_1_0_unlock_seat_add = 'Sblocca %@ posto/i'
 export const kivo_dashboard_0_1_0_unlock_your = 'Sblocca i tuoi vantaggi'
 export const kivo_dashboard_0_1_0_unsaved_file = 'Se esci, il file non verrà salvato.'
 export const kivo_dashboard_0_1_0_unsaved_warning = 'Uscire senza salvare?'
@@ -907,7 +907,7 @@ export const kivo_dashboard_0_1_0_youtube_import_failed_invalid_link =
 export const kivo_dashboard_0_1_0_youtube_import_failed_not_supported =
   'Questo tipo di link YouTube non è supportato. Controlla e riprova.'
 export const kivo_dashboard_0_1_0_youtube_import_learn_more_tips1 =
-  '1. puoi attendere fine live prima di importare link'
+  '1. puoi attendere la fine della live prima di importare il link'
 export const kivo_dashboard_0_1_0_youtube_import_learn_more_tips2 =
   '2. puoi importare un solo link video'
 

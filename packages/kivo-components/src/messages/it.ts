@@ -18,7 +18,7 @@ export const it: KitMessages = {
   kivo_fe_repo_included: 'Incluso:',
   kivo_fe_repo_ios: 'iOS',
   kivo_fe_repo_monthly: 'Mensile',
-  kivo_fe_repo_payment_expired: 'Pagamento scaduto',
+  kivo_fe_repo_payment_expired: 'Abbonamento scaduto',
   kivo_fe_repo_personal_plan_team: 'I piani Starter e Pro sono solo per utenti individuali',
   kivo_fe_repo_post_recording_only: 'Solo trascrizione dopo la registrazione',
   kivo_fe_repo_pricing_kivo: 'Prezzi di Kivo',
