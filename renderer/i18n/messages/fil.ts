@@ -265,7 +265,7 @@ export const kivo_dashboard_0_1_0_download_source_file = 'I-download ang Source 
 export const kivo_dashboard_0_1_0_download_txt = 'I-download ang TXT'
 export const kivo_dashboard_0_1_0_drag_drop_upload = 'I-drag at i-drop para mag-upload'
 export const kivo_dashboard_0_1_0_duplicate_folder_name =
-  'Ang pangalang "%@" ay gamit na. Subukang iba.'
+  'Ang pangalang "%@" ay gamit na. Sumubok ng iba.'
 export const kivo_dashboard_0_1_0_edit_speaker = 'I-edit ang Speaker'
 export const kivo_dashboard_0_1_0_edit_team = 'I-edit ang pangalan ng team'
 export const kivo_dashboard_0_1_0_email_account = 'Account sa Email'
@@ -331,7 +331,7 @@ export const kivo_dashboard_0_1_0_feature_youtube_summarizer_description =
 export const kivo_dashboard_0_1_0_feedback = 'Puna'
 export const kivo_dashboard_0_1_0_feedback_bug = 'Mag-ulat ng Bug'
 export const kivo_dashboard_0_1_0_feedback_desc =
-  'Sabihin kung ano ang nagustuhan mo o kung paano pa kami gagaling.'
+  'Sabihin kung ano ang nagustuhan mo o kung ano pa ang puwede naming pagandahin.'
 export const kivo_dashboard_0_1_0_feedback_failed = 'Hindi naipadala ang feedback'
 export const kivo_dashboard_0_1_0_feedback_feature = 'Tanong sa Feature'
 export const kivo_dashboard_0_1_0_feedback_function = 'Mungkahing Feature'
@@ -408,10 +408,10 @@ export const kivo_dashboard_0_1_0_me = '(Ako)'
 export const kivo_dashboard_0_1_0_meeting_brainstorm = 'Sesyon ng brainstorming'
 export const kivo_dashboard_0_1_0_meeting_brainstorm_desc =
   'Mabilisang mind mapping, awtomatikong pagsama at prayoridad ng ideya.'
-export const kivo_dashboard_0_1_0_meeting_checkin = 'Check-in na meeting'
+export const kivo_dashboard_0_1_0_meeting_checkin = 'Meeting para sa check-in'
 export const kivo_dashboard_0_1_0_meeting_checkin_desc =
   'Regular na sync na tumutukoy sa mga sagabal at nag-a-update ng sprint burndown chart.'
-export const kivo_dashboard_0_1_0_meeting_decision = 'Decision-making na meeting'
+export const kivo_dashboard_0_1_0_meeting_decision = 'Meeting para sa pagdedesisyon'
 export const kivo_dashboard_0_1_0_meeting_decision_desc =
   'Nagsasaayos ng listahan ng resolusyon at pagsusuri ng panganib.'
 export const kivo_dashboard_0_1_0_meeting_ended = 'Tapos na ang meeting.'
@@ -432,12 +432,12 @@ export const kivo_dashboard_0_1_0_meeting_joining_tips_4 =
   '4. Para sa iba pang detalye, tingnan: %@.'
 export const kivo_dashboard_0_1_0_meeting_not_found = 'Hindi nakita ang meeting. Suriin ang link.'
 export const kivo_dashboard_0_1_0_meeting_not_started = 'Hindi pa nagsisimula ang meeting.'
-export const kivo_dashboard_0_1_0_meeting_planning = 'Project planning na meeting'
+export const kivo_dashboard_0_1_0_meeting_planning = 'Meeting para sa pagpaplano ng proyekto'
 export const kivo_dashboard_0_1_0_meeting_planning_desc =
   'Mga gawain at milestone na nakaayos sa Gantt chart.'
 export const kivo_dashboard_0_1_0_meeting_platform_not_supported =
   'Hindi suportado ang platform na ito. Ginagawa na ang bot para rito at malapit nang lumabas.'
-export const kivo_dashboard_0_1_0_meeting_problem = 'Problem-solving na meeting'
+export const kivo_dashboard_0_1_0_meeting_problem = 'Meeting para sa paglutas ng problema'
 export const kivo_dashboard_0_1_0_meeting_problem_desc =
   'Mga template sa root cause analysis na may PDCA follow-up.'
 export const kivo_dashboard_0_1_0_meeting_record_unknown_error =
@@ -445,7 +445,7 @@ export const kivo_dashboard_0_1_0_meeting_record_unknown_error =
 export const kivo_dashboard_0_1_0_meeting_recording = 'Nire-record ang meeting'
 export const kivo_dashboard_0_1_0_meeting_require_rejected =
   'Hindi pinapayagan ang pag-record. Kontakin ang host.'
-export const kivo_dashboard_0_1_0_meeting_retro = 'Retrospective na meeting'
+export const kivo_dashboard_0_1_0_meeting_retro = 'Meeting para sa retrospective'
 export const kivo_dashboard_0_1_0_meeting_retro_desc =
   'Nag-iipon ng feedback at gumagawa ng improvement board.'
 export const kivo_dashboard_0_1_0_meeting_url = 'Link ng meeting'
@@ -543,7 +543,7 @@ export const kivo_dashboard_0_1_0_please_create_flashcards_before_sharing =
 export const kivo_dashboard_0_1_0_plus_usage_renews = 'Plus Usage magre-renew sa %@'
 export const kivo_dashboard_0_1_0_preparing = 'Naghahanda'
 export const kivo_dashboard_0_1_0_price_current = '<span class="currency">$</span>%@/linggo'
-export const kivo_dashboard_0_1_0_price_original = '$7.99/kada linggo'
+export const kivo_dashboard_0_1_0_price_original = '$7.99/linggo'
 export const kivo_dashboard_0_1_0_primary_role_subtitle =
   'Para maiangkop namin ang Kivo sa iyong gawain.'
 export const kivo_dashboard_0_1_0_primary_role_title = 'Ano ang pangunahing trabaho mo?'
@@ -670,7 +670,7 @@ export const kivo_dashboard_0_1_0_role_medical_health_description =
   'Pagbisita sa klinika · Pag-aaral at training sa medisina · Mga medical meeting'
 export const kivo_dashboard_0_1_0_role_other = 'Iba pa'
 export const kivo_dashboard_0_1_0_role_other_description = 'Iba pa — magkuwento ka anumang oras'
-export const kivo_dashboard_0_1_0_role_project_management = 'Pamamahala ng Project'
+export const kivo_dashboard_0_1_0_role_project_management = 'Pamamahala ng Proyekto'
 export const kivo_dashboard_0_1_0_role_project_management_description =
   'Mga project meeting · Talakayan ng grupo · Mga team sync'
 export const kivo_dashboard_0_1_0_role_real_estate = 'Real Estate'
@@ -743,7 +743,7 @@ export const kivo_dashboard_0_1_0_signed_in_on_another_device_desc =
   'Nag-login ka sa ibang device kaya tapos na ang session na ito. Mag-login muli para magpatuloy.'
 export const kivo_dashboard_0_1_0_signed_in_on_another_device_title = 'Naka-login sa Ibang Device'
 export const kivo_dashboard_0_1_0_slogan = 'I-record ang lahat. Tandaan ang lahat.'
-export const kivo_dashboard_0_1_0_smart_mode = 'Smart na Mode'
+export const kivo_dashboard_0_1_0_smart_mode = 'Matalinong Mode'
 export const kivo_dashboard_0_1_0_smart_mode_desc =
   'Pinipili ng AI ang istrukturang bagay sa nilalaman mo.'
 export const kivo_dashboard_0_1_0_something_failed = 'Nagkaproblema'
@@ -833,14 +833,14 @@ export const kivo_dashboard_0_1_0_transcription_empty =
 export const kivo_dashboard_0_1_0_transcription_minutes = '900 minuto ng transkripsyon / buwan'
 export const kivo_dashboard_0_1_0_transcriptions = 'Transkripsyon'
 export const kivo_dashboard_0_1_0_translation = 'Pagsasalin'
-export const kivo_dashboard_0_1_0_translation_dialog_desc = 'Piliin ang wika kung saan isasalin'
+export const kivo_dashboard_0_1_0_translation_dialog_desc = 'Piliin ang wikang pagsasalinan'
 export const kivo_dashboard_0_1_0_translation_dialog_failed = 'Hindi naisalin'
 export const kivo_dashboard_0_1_0_translation_dialog_failed_desc =
   'Hindi nagawa ang pagsasalin, subukang muli.'
 export const kivo_dashboard_0_1_0_translation_dialog_title = 'Isalin sa'
 export const kivo_dashboard_0_1_0_trash_empty = 'Walang laman ang Trash'
 export const kivo_dashboard_0_1_0_trash_hint =
-  'Mga na-delete lang sa nakaraang 30 araw ang nakatago rito.'
+  'Mga na-delete lang sa nakaraang 30 araw ang nananatili rito.'
 export const kivo_dashboard_0_1_0_try_for_free = 'Subukan nang LIBRE'
 export const kivo_dashboard_0_1_0_type = 'Uri'
 export const kivo_dashboard_0_1_0_unbind = 'I-unlink'
@@ -892,7 +892,7 @@ export const kivo_dashboard_0_1_0_upgrade_to_unlock =
   'Mag-upgrade para ma-unlock ang mas marami pang advanced na AI feature.'
 export const kivo_dashboard_0_1_0_upload_audio = 'Mag-upload at I-transcribe'
 export const kivo_dashboard_0_1_0_upload_audio_desc =
-  'Support PDF, DOCX, TXT, AAC, MP3, MP4, M4A and WAV'
+  'Suportado ang PDF, DOCX, TXT, AAC, MP3, MP4, M4A at WAV'
 export const kivo_dashboard_0_1_0_upload_empty_file =
   'Walang laman o may problema ang napiling file.'
 export const kivo_dashboard_0_1_0_upload_file_type_support =

@@ -39,7 +39,7 @@ export const fil: KitMessages = {
   kivo_fe_repo_team_privilege_1: '<b>Buong Pro Access para sa Bawat Miyembro</b>',
   kivo_fe_repo_team_privilege_10: 'Gumagana sa Web, iOS at Android',
   kivo_fe_repo_team_privilege_11: 'Mahigit 10 uri ng buod at report',
-  kivo_fe_repo_team_privilege_2: '<b>Maraming Upuan sa Isang Bilihan</b>',
+  kivo_fe_repo_team_privilege_2: '<b>Maraming Upuan sa Isang Pagbili</b>',
   kivo_fe_repo_team_privilege_3: '<b>Walang Limit na AI Notes at Chat</b>',
   kivo_fe_repo_team_privilege_4: '<b>900 minuto ng transkripsyon / buwan sa bawat upuan</b>',
   kivo_fe_repo_team_privilege_5: '<b>Sariling Pribadong Cloud ng bawat miyembro</b>',
