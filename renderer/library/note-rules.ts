@@ -3,6 +3,7 @@ import { NoteShareStatus, TaskType } from 'kivo-shared/note-enums.ts'
 import { ENABLE_MENU_STATUS, LIMIT_MENU_STATUS } from './meeting-status.ts'
 
 type NoteState = Pick<NoteListEntry, 'taskType' | 'taskStatus' | 'shareStatus'>
+type NoteIds = Pick<NoteListEntry, 'noteId' | 'shareStatus' | 'collectId'>
 
 /** A meeting's note has no menu while the bot is at work. */
 export function hasNoteMenu({ taskType, taskStatus }: NoteState): boolean {
@@ -23,7 +24,7 @@ export const getNoteDetailHref = (noteId: string) => `/dashboard/note/${noteId}`
 export const getSharedNoteHref = (collectId: string) => `/dashboard/shared/${collectId}`
 
 /** A note that somebody else shared has a page of its own. */
-export function getNoteHref({ noteId, shareStatus, collectId }: NoteListEntry): string {
+export function getNoteHref({ noteId, shareStatus, collectId }: NoteIds): string {
   const isCollected = shareStatus === NoteShareStatus.Shared && collectId
   return isCollected ? getSharedNoteHref(collectId) : getNoteDetailHref(noteId)
 }

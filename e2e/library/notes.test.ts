@@ -1,0 +1,79 @@
+import type { NoteListEntry } from 'kivo-shared/api/library.ts'
+import { AudioStatus, NoteSource, TaskType } from 'kivo-shared/note-enums.ts'
+import type { Page } from 'playwright-core'
+import { expect, test } from '../journey.ts'
+
+const LIST = '/api/note/list'
+
+const aNote = (noteId: string, noteName: string): NoteListEntry => ({
+  noteId,
+  noteName,
+  noteCreateTime: new Date(2026, 2, 4, 9, 30).getTime(),
+  noteType: '.mp3',
+  taskType: TaskType.Audio,
+  taskStatus: AudioStatus.Completed,
+  noteSize: '1572864',
+  noteLength: '720',
+  noteSource: NoteSource.LocalImport,
+  isSample: false,
+  folderId: '',
+  folderName: '',
+})
+
+const rows = (page: Page) => page.getByRole('main').getByRole('listitem')
+const noteNames = (page: Page) => rows(page).getByRole('link').allInnerTexts()
+
+test.override({ options: { signedIn: true } })
+
+test('the home says when there are no notes, and when they could not be loaded', async ({
+  kivo,
+  page,
+  service,
+}) => {
+  await rows(page).first().waitFor()
+  service.answer(LIST, [])
+  await page.getByRole('tab', { name: 'Shared' }).click()
+  await page.getByText('No notes found. Create your first document now!').waitFor()
+
+  kivo.errors.expect(/notes could not be loaded/)
+  service.fail(LIST)
+  await page.getByRole('tab', { name: 'All Notes' }).click()
+  await page.getByText('Loading failed, please retry').waitFor()
+
+  service.answer(LIST, [aNote('7', 'Monday')])
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect.poll(() => noteNames(page)).toEqual(['Monday'])
+  await page.getByText('Mar 4, 2026 · mp3 · 1.5MB · 12 mins', { exact: true }).waitFor()
+})
+
+test('what other devices change shows at once', async ({ page, service }) => {
+  await rows(page).first().waitFor()
+  service.answer(LIST, [aNote('7', 'Monday')])
+  await service.push('NOTE_CHANGED', { operation: 'RENAME' })
+  await expect.poll(() => noteNames(page)).toEqual(['Monday'])
+
+  service.answer(LIST, [aNote('8', 'Tuesday'), aNote('7', 'Monday')])
+  const { deviceid: ownDevice } = service.requests(LIST)[0]!.headers
+  await service.push('NOTE_CHANGED', { operation: 'CREATE', sourceDeviceId: ownDevice })
+  await page.waitForTimeout(1000)
+  expect(await noteNames(page)).toEqual(['Monday'])
+
+  await service.push('NOTE_CHANGED', { operation: 'CREATE', sourceDeviceId: 'phone' })
+  await expect.poll(() => noteNames(page), { timeout: 1000 }).toEqual(['Tuesday', 'Monday'])
+  await page.getByText('Note "Tuesday" updated').waitFor()
+})
+
+test('of ten thousand notes the page holds a few, and scrolls to the last', async ({
+  page,
+  service,
+}) => {
+  await rows(page).first().waitFor()
+  const many = Array.from({ length: 10_000 }, (_, index) => aNote(`${index}`, `Note ${index}`))
+  service.answer(LIST, many)
+  await service.push('NOTE_CHANGED', { operation: 'RENAME' })
+  await page.getByRole('link', { name: 'Note 0', exact: true }).hover()
+
+  await page.mouse.wheel(0, 2_000_000)
+  await page.getByRole('link', { name: 'Note 9999' }).waitFor()
+  expect(await rows(page).count()).toBeLessThanOrEqual(40)
+})
