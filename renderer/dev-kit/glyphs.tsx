@@ -5,11 +5,11 @@ import { Section } from './section.tsx'
 export function Glyphs() {
   return (
     <Section title="Glyphs">
-      <ul className="grid grid-cols-[repeat(auto-fill,minmax(104px,1fr))] gap-x-2 gap-y-5">
+      <ul className="grid grid-cols-[repeat(auto-fill,minmax(128px,1fr))] gap-x-2 gap-y-5">
         {Object.entries(Iconfonts).map(([name, glyph]) => (
           <li key={name} className="flex flex-col items-center gap-2 text-center">
             <Tiq size={32}>{glyph}</Tiq>
-            <span className="max-w-full truncate type-caption-12 text-ink-muted">{name}</span>
+            <span className="type-caption-12 text-ink-muted">{name}</span>
           </li>
         ))}
       </ul>

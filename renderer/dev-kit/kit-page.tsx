@@ -1,4 +1,5 @@
 import { useKivoIntl } from 'kivo-components/host-contexts.tsx'
+import { Toaster } from 'kivo-components/toaster.tsx'
 import { Buttons } from './buttons.tsx'
 import { Dialogs } from './dialogs.tsx'
 import { Fields } from './fields.tsx'
@@ -19,6 +20,7 @@ export function KitPage() {
       <Menus samples={samples} />
       <Marks samples={samples} />
       <Glyphs />
+      <Toaster channel="dashboard" expand={false} position="top-center" />
     </main>
   )
 }
