@@ -24,7 +24,11 @@ export function MobileHeader() {
   // Nobody should tab into a page that the menu covers.
   useEffect(() => {
     const page = document.querySelector('main')
-    if (page) page.inert = isOpen
+    if (!isOpen || !page) return undefined
+    page.inert = true
+    return () => {
+      page.inert = false
+    }
   }, [isOpen])
 
   return (
