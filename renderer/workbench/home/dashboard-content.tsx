@@ -18,6 +18,7 @@ export function DashboardContent() {
     AVS2025052006(osType(getOS()), browserType(getBrowser()))
     analyticsWorkbenchExposure()
   }, [])
+  useEffect(bindSelectionContextReset, [])
 
   return (
     <div

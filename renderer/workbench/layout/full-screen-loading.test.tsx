@@ -1,0 +1,31 @@
+import { act, cleanup, render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { afterEach, expect, test } from 'vitest'
+import { I18nProvider } from '../../i18n/i18n-provider.tsx'
+import type { AllMessages } from '../../i18n/message-key.ts'
+import { useModalsStore } from '../../stores/modals-store.ts'
+import { FullScreenLoading } from './full-screen-loading.tsx'
+
+afterEach(cleanup)
+
+test('keeps every key from the page, but never covers the end of the session', async () => {
+  const { updateFullScreenLoading, updateIsOpenAccountKickDialog } = useModalsStore.getState()
+  render(
+    <I18nProvider locale="en" messages={{} as AllMessages}>
+      <input />
+      <FullScreenLoading />
+    </I18nProvider>,
+  )
+  const field = screen.getByRole<HTMLInputElement>('textbox')
+  field.focus()
+
+  act(() => updateFullScreenLoading(true, 'Exporting'))
+  screen.getByText('Exporting')
+  await userEvent.keyboard('a')
+  expect(field.value).toBe('')
+
+  act(() => updateIsOpenAccountKickDialog(true))
+  expect(screen.queryByText('Exporting')).toBeNull()
+  await userEvent.keyboard('b')
+  expect(field.value).toBe('b')
+})
