@@ -1,0 +1,22 @@
+import { expect, test } from '../journey.ts'
+
+test('a narrow window has its ways in a menu above the page', async ({ openWeb }) => {
+  const { page } = await openWeb({ signedIn: true })
+  await page.setViewportSize({ width: 600, height: 800 })
+  const menuButton = page.getByRole('button', { name: 'More', exact: true })
+  await menuButton.click()
+
+  const isReachable = () =>
+    page.getByRole('tab', { name: 'Shared' }).evaluate((tab) => {
+      tab.focus()
+      return document.activeElement === tab
+    })
+  expect(await isReachable()).toBe(false)
+  await page.getByRole('navigation').getByRole('link', { name: 'Dashboard' }).click()
+  await expect.poll(isReachable).toBe(true)
+
+  await menuButton.click()
+  await page.getByRole('button', { name: 'Log Out' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.waitForURL(/\/login\?forceSignOut=1$/)
+})

@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core'
+import type { Kivo } from '../kivo.ts'
+import { describe, expect, test } from '../journey.ts'
+
+const startButton = (page: Page) => page.getByRole('button', { name: 'Get Started' })
+const account = (page: Page, name: string) => page.getByRole('button', { name })
+const note = (page: Page) => page.getByRole('link', { name: 'Thoughts on the walk home' })
+
+async function logOut(page: Page) {
+  await account(page, 'Mira Lindqvist').click()
+  await page.getByRole('menuitem', { name: 'Log Out' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+}
+
+/** Presses the start button and gives the address of the login page. */
+async function openLoginPage(kivo: Kivo): Promise<string> {
+  await startButton(kivo.page).click()
+  await expect.poll(() => kivo.opened.length).toBeGreaterThan(0)
+  return kivo.opened.at(-1)!
+}
+
+describe('a session', () => {
+  test.override({ options: { signedIn: true } })
+
+  test('ends with a log-out, and the next user finds nothing of it', async ({
+    kivo,
+    page,
+    service,
+  }) => {
+    await note(page).waitFor()
+    await logOut(page)
+    const loginPage = await openLoginPage(kivo)
+    await expect.poll(() => kivo.windowState()).toMatchObject({ width: 600, height: 600 })
+
+    service.completeSignIn(loginPage, 'jonas.weber@mail.example')
+    await account(page, 'Jonas Weber').waitFor()
+    await page.getByText('No notes found').waitFor()
+  })
+
+  test('goes on when the service refuses the log-out', async ({ kivo, page, service }) => {
+    kivo.errors.expect(/Logout failed/)
+    service.fail('/api/auth/logout', 1, 500)
+    await logOut(page)
+    await page.getByText('Request failed: 500').waitFor()
+    await logOut(page)
+    await startButton(page).waitFor()
+  })
+
+  test('taken over by another device can only be begun again', async ({ page, service }) => {
+    await note(page).waitFor()
+    service.endSession((await page.evaluate(() => localStorage.getItem('token')))!, 'kicked')
+    await page.getByRole('tab', { name: 'Shared' }).click()
+
+    const dialog = page.getByRole('alertdialog', { name: 'Signed In on Another Device' })
+    await dialog.waitFor()
+    await page.keyboard.press('Escape')
+    await dialog.getByRole('button', { name: 'Sign In Again' }).click()
+    await startButton(page).waitFor()
+  })
+
+  test('ends at the sign-in page when any call is refused', async ({ page, service }) => {
+    await note(page).waitFor()
+    service.fail('/api/note/list', 1, 401)
+    await page.getByRole('tab', { name: 'Shared' }).click()
+    await startButton(page).waitFor()
+  })
+})
+
+test('a user who could not be loaded at the sign-in is loaded by the workbench', async ({
+  kivo,
+  page,
+  service,
+}) => {
+  kivo.errors.expect(/restoreAuthState failed/)
+  const loginPage = await openLoginPage(kivo)
+  service.fail('/api/auth/getCurrentUser', 1, 500)
+  service.completeSignIn(loginPage)
+  await account(page, 'Mira Lindqvist').waitFor()
+})
