@@ -90,7 +90,7 @@ export const kivo_common_toast_delete_fail_toast = '削除に失敗しました�
 export const kivo_common_toast_delete_success_toast = '削除しました'
 export const kivo_common_toast_network_error = 'ネットワークエラーです。接続をご確認ください。'
 export const kivo_common_toast_network_restored = '接続が復旧しました'
-export const kivo_common_trash = 'ゴミ'
+export const kivo_common_trash = 'ゴミ箱'
 export const kivo_common_try_again = '再試行'
 export const kivo_common_tutorial = 'チュートリアル'
 export const kivo_common_txt = 'TXT'
@@ -118,7 +118,7 @@ export const kivo_dashboard_0_1_0_ai_summary = 'AI要約'
 export const kivo_dashboard_0_1_0_all_folders = 'すべてのフォルダー'
 export const kivo_dashboard_0_1_0_all_parts_from_this_speaker = 'この話者のすべての発言'
 export const kivo_dashboard_0_1_0_all_types = 'すべての種類'
-export const kivo_dashboard_0_1_0_already_in_folder = 'メモは既に「%@」にあります'
+export const kivo_dashboard_0_1_0_already_in_folder = 'ノートは既に「%@」にあります'
 export const kivo_dashboard_0_1_0_already_subscribed =
   '既にサブスクリプション登録済みです。このデバイスで特典をご利用いただけます。'
 export const kivo_dashboard_0_1_0_already_subscription = '個人契約中のアカウントのため招待不可'
@@ -158,14 +158,14 @@ export const kivo_dashboard_0_1_0_batch_move_success = '%@件のノートを移�
 export const kivo_dashboard_0_1_0_batch_move_success_partial =
   '%@件のノートを移動しました。%@件のノートは既に対象フォルダにあります。'
 export const kivo_dashboard_0_1_0_batch_move_success_unchanged =
-  '%@件のメモは既に対象フォルダにあります'
+  '%@件のノートは既に対象フォルダにあります'
 export const kivo_dashboard_0_1_0_before_you_go = '今日中に%@'
 export const kivo_dashboard_0_1_0_boost_quota_success = '購入完了！枠を追加しました。'
 export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
   'ボットが主催者に会議への参加許可を求めています'
 export const kivo_dashboard_0_1_0_bound = '割り当て済み'
 export const kivo_dashboard_0_1_0_breadcrumb_nav = 'パンくずリスト'
-export const kivo_dashboard_0_1_0_browse_files = 'ファイル閲覧 >'
+export const kivo_dashboard_0_1_0_browse_files = 'ファイル選択 >'
 export const kivo_dashboard_0_1_0_can_delete =
   'このページを離れるか、このファイルを%@してください。'
 export const kivo_dashboard_0_1_0_can_feedback =
@@ -188,7 +188,7 @@ export const kivo_dashboard_0_1_0_close = '閉じる'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'AIコーチを閉じる'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = '特典ダイアログを閉じる'
 export const kivo_dashboard_0_1_0_close_share_dialog = '共有ダイアログを閉じる'
-export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = 'チーム席位追加ダイアログを閉じる'
+export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = 'チームの席追加ダイアログを閉じる'
 export const kivo_dashboard_0_1_0_completed = '完了'
 export const kivo_dashboard_0_1_0_confirm_exit = '終了の確認'
 export const kivo_dashboard_0_1_0_confirm_proceed = '続行しますか？'
@@ -204,7 +204,7 @@ export const kivo_dashboard_0_1_0_continue_to_payment = '支払いへ進む'
 export const kivo_dashboard_0_1_0_continue_to_save = '保存する'
 export const kivo_dashboard_0_1_0_copied_to_clipboard = 'クリップボードにコピーしました'
 export const kivo_dashboard_0_1_0_copy_link_success_toast =
-  'リンクをコピーしました。リンクを知っている人は誰でもメモの内容を閲覧できます'
+  'リンクをコピーしました。リンクを知っている人は誰でもノートの内容を閲覧できます'
 export const kivo_dashboard_0_1_0_create_folder = 'フォルダを作成'
 export const kivo_dashboard_0_1_0_create_folder_failed = 'フォルダー作成失敗'
 export const kivo_dashboard_0_1_0_create_folder_success = 'フォルダーを作成しました'
@@ -369,7 +369,7 @@ export const kivo_dashboard_0_1_0_invalid_file =
   '対応していないファイル形式です。有効なファイルをドロップまたは選択してください'
 export const kivo_dashboard_0_1_0_invite = '招待'
 export const kivo_dashboard_0_1_0_invite_bind_success_banner =
-  '招待特典を受け取りました。無料クレジットをお楽しみください！'
+  '招待特典を受け取りました。無料クレジットをぜひご利用ください！'
 export const kivo_dashboard_0_1_0_invite_team = 'メンバーを招待'
 export const kivo_dashboard_0_1_0_invited_account_deactivated =
   '招待したアカウントは無効になっています'
@@ -486,11 +486,10 @@ export const kivo_dashboard_0_1_0_new_folder = '新規フォルダー'
 export const kivo_dashboard_0_1_0_next = '次へ'
 export const kivo_dashboard_0_1_0_no_audio_check_microphone_and_system_permissions =
   '音声が検出されません。マイクとシステムの権限をご確認ください'
-export const kivo_dashboard_0_1_0_no_notes =
-  'ノートがありません。最初のドキュメントを作成しましょう！'
+export const kivo_dashboard_0_1_0_no_notes = 'ノートがありません。最初のノートを作成しましょう！'
 export const kivo_dashboard_0_1_0_no_remind = '今後表示しない'
 export const kivo_dashboard_0_1_0_no_valid_files = '有効なファイルがありません。'
-export const kivo_dashboard_0_1_0_not_using = '十分使わない'
+export const kivo_dashboard_0_1_0_not_using = 'あまり使わない'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'このノートはフォルダやゴミ箱に移動できません。'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
@@ -604,7 +603,7 @@ export const kivo_dashboard_0_1_0_recording_timeout_description =
   '録音が8時間を超えました。今すぐ録音を保存してください'
 export const kivo_dashboard_0_1_0_recording_timeout_title = '録音時間の上限に達しました'
 export const kivo_dashboard_0_1_0_regenerate_dialog_desc =
-  '⚠\ufe0f再生成すると元のメモが上書きされます。'
+  '⚠\ufe0f再生成すると元のノートが上書きされます。'
 export const kivo_dashboard_0_1_0_regenerate_dialog_failed = 'ノート再生成失敗'
 export const kivo_dashboard_0_1_0_regenerate_dialog_language = '文字起こしの言語'
 export const kivo_dashboard_0_1_0_regenerate_dialog_summary = 'AI要約'
@@ -696,7 +695,7 @@ export const kivo_dashboard_0_1_0_share_note_link = 'リンクを共有'
 export const kivo_dashboard_0_1_0_share_pdf = 'PDFを共有'
 export const kivo_dashboard_0_1_0_share_text = 'テキストを共有'
 export const kivo_dashboard_0_1_0_share_word = 'Wordを共有'
-export const kivo_dashboard_0_1_0_shared_already_collected = 'このメモは既に追加済みです'
+export const kivo_dashboard_0_1_0_shared_already_collected = 'このノートは既に追加済みです'
 export const kivo_dashboard_0_1_0_shared_collect_fail = '追加失敗'
 export const kivo_dashboard_0_1_0_shared_invalid_note =
   'ノートのリンクが無効です。再試行してください'
@@ -712,7 +711,7 @@ export const kivo_dashboard_0_1_0_shared_note_detected_title =
 export const kivo_dashboard_0_1_0_shared_note_not_found =
   '入力したノートのリンクは期限切れです。共有者にご連絡ください。'
 export const kivo_dashboard_0_1_0_shared_out_tag = '共有済み'
-export const kivo_dashboard_0_1_0_shared_own_note = '自分のメモは追加できません'
+export const kivo_dashboard_0_1_0_shared_own_note = '自分のノートは追加できません'
 export const kivo_dashboard_0_1_0_show_the_result = '答えを見る'
 export const kivo_dashboard_0_1_0_sign_in_again = '再ログイン'
 export const kivo_dashboard_0_1_0_sign_in_title_mac = 'Kivo for Mac'
@@ -759,7 +758,7 @@ export const kivo_dashboard_0_1_0_subscribe_web_dialog_desc =
 export const kivo_dashboard_0_1_0_subscribe_web_dialog_title = 'ウェブでサブスクリプション登録'
 export const kivo_dashboard_0_1_0_subscription_expired = '購読期限切れ'
 export const kivo_dashboard_0_1_0_subscription_limit_exceeded =
-  '利用制限を超えました。再試行か%@してください。'
+  '利用制限を超えました。再試行するか、%@ください。'
 export const kivo_dashboard_0_1_0_subscription_management_no_upcoming =
   '今後更新される購読はありません。'
 export const kivo_dashboard_0_1_0_subscription_management_online_disabled =
@@ -833,7 +832,7 @@ export const kivo_dashboard_0_1_0_unlock_your = '特典をアンロック'
 export const kivo_dashboard_0_1_0_unsaved_file = '閉じるとファイルは保存されません。'
 export const kivo_dashboard_0_1_0_unsaved_warning = '保存せずにこのページを離れますか？'
 export const kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_failed = '解除失敗'
-export const kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_success = '退会完了。'
+export const kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_success = '解約が完了しました。'
 export const kivo_dashboard_0_1_0_update_about = 'Kivoについて'
 export const kivo_dashboard_0_1_0_update_check = 'アップデートを確認'
 export const kivo_dashboard_0_1_0_update_checking = '確認中...'
@@ -857,7 +856,7 @@ export const kivo_dashboard_0_1_0_update_recording_title = '録音中です。�
 export const kivo_dashboard_0_1_0_update_restart_to_install = '再起動してインストール'
 export const kivo_dashboard_0_1_0_update_software_update = 'ソフトウェアアップデート'
 export const kivo_dashboard_0_1_0_update_team_profile =
-  '下記でプロフィールを更新できます。変更内容は終了時に自動的に保存されます。'
+  '下記でプロフィールを更新できます。変更内容は閉じるときに自動的に保存されます。'
 export const kivo_dashboard_0_1_0_update_upgrade = 'アップグレード'
 export const kivo_dashboard_0_1_0_upgrade_to_unlock = 'アップグレードして高度なAI機能をアンロック'
 export const kivo_dashboard_0_1_0_upload_audio = 'アップロードして文字起こし'
@@ -867,7 +866,7 @@ export const kivo_dashboard_0_1_0_upload_file_type_support =
   'PDF、DOCX、TXT、AAC、MP3、MP4、M4A、WAV。'
 export const kivo_dashboard_0_1_0_upload_progress = 'アップロード中（%@%）'
 export const kivo_dashboard_0_1_0_upload_warning =
-  'リアルタイムでアップロード中です。完了するまでウィンドウを閉じないでください。'
+  'アップロード中です。完了するまでウィンドウを閉じないでください。'
 export const kivo_dashboard_0_1_0_uploading = 'アップロード中（%@%）...'
 export const kivo_dashboard_0_1_0_wait_for_meeting_start_recording = '会議の録音開始を待っています'
 export const kivo_dashboard_0_1_0_weekly = '週次'

@@ -17,7 +17,7 @@ export const ja: KitMessages = {
   kivo_fe_repo_included: '含まれる内容:',
   kivo_fe_repo_ios: 'iOS',
   kivo_fe_repo_monthly: '月次',
-  kivo_fe_repo_payment_expired: '支払い期限切れ',
+  kivo_fe_repo_payment_expired: 'チームプランの期限切れ',
   kivo_fe_repo_personal_plan_team: 'StarterプランとProプランは個人ユーザー専用です',
   kivo_fe_repo_post_recording_only: '録音後の文字起こしのみ',
   kivo_fe_repo_pricing_kivo: 'Kivoの料金',
