@@ -17,7 +17,7 @@ export const ko: KitMessages = {
   kivo_fe_repo_included: '포함 혜택:',
   kivo_fe_repo_ios: 'iOS',
   kivo_fe_repo_monthly: '월간',
-  kivo_fe_repo_payment_expired: '결제 기간 만료',
+  kivo_fe_repo_payment_expired: '팀 플랜 만료됨',
   kivo_fe_repo_personal_plan_team: 'Starter 및 Pro 플랜은 개인 사용자 전용입니다',
   kivo_fe_repo_post_recording_only: '녹음 후 전사만 지원',
   kivo_fe_repo_pricing_kivo: 'Kivo 요금',
