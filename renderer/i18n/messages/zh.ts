@@ -208,7 +208,7 @@ export const kivo_dashboard_0_1_0_decrease_seats = '减少席位'
 export const kivo_dashboard_0_1_0_default_team_name = '你的团队'
 export const kivo_dashboard_0_1_0_delete_account = '注销账号'
 export const kivo_dashboard_0_1_0_delete_account_recover =
-  '账户注销后，所有数据将永久丢失，无法恢复'
+  '账号注销后，所有数据将永久丢失，无法恢复'
 export const kivo_dashboard_0_1_0_delete_account_subscription =
   '请注意，注销账号不会取消订阅，需手动取消'
 export const kivo_dashboard_0_1_0_delete_attachment = '删除附件'
@@ -254,7 +254,7 @@ export const kivo_dashboard_0_1_0_email_share_invalid = '请修正无效邮箱�
 export const kivo_dashboard_0_1_0_email_share_recent_failed = '最近一次邮件分享发送失败，请重试。'
 export const kivo_dashboard_0_1_0_email_share_send_failed = '邮件发送失败，请稍后重试。'
 export const kivo_dashboard_0_1_0_empty_folder = '此文件夹为空'
-export const kivo_dashboard_0_1_0_empty_record_indicator = '无声提示'
+export const kivo_dashboard_0_1_0_empty_record_indicator = '录音无声提示'
 export const kivo_dashboard_0_1_0_empty_title = '暂无说话人'
 export const kivo_dashboard_0_1_0_enter_email_address = '输入邮箱地址'
 export const kivo_dashboard_0_1_0_enter_team_name = '输入队名'
@@ -281,7 +281,7 @@ export const kivo_dashboard_0_1_0_feature_audio_transcription_description =
 export const kivo_dashboard_0_1_0_feature_document_to_notes = '文档与PDF转笔记'
 export const kivo_dashboard_0_1_0_feature_document_to_notes_description =
   '上传PDF、Word和文本文件，获取转录和摘要'
-export const kivo_dashboard_0_1_0_feature_meeting_recorder = '会议录音与转写'
+export const kivo_dashboard_0_1_0_feature_meeting_recorder = '会议录音与转录'
 export const kivo_dashboard_0_1_0_feature_meeting_recorder_description =
   '自动加入Zoom、Teams、Meet录制转录'
 export const kivo_dashboard_0_1_0_feature_other = '其他'
@@ -390,7 +390,7 @@ export const kivo_dashboard_0_1_0_meeting_retro = '回顾会'
 export const kivo_dashboard_0_1_0_meeting_retro_desc = '收集反馈，生成改进看板'
 export const kivo_dashboard_0_1_0_meeting_url = '会议链接'
 export const kivo_dashboard_0_1_0_meeting_wait_failed = '未能从等候室进入会议，请联系主持人。'
-export const kivo_dashboard_0_1_0_member_not_edit_team = '成员无法编辑队名，请联系拥有者修改'
+export const kivo_dashboard_0_1_0_member_not_edit_team = '成员无法编辑队名，请联系所有者修改'
 export const kivo_dashboard_0_1_0_member_team_setting = '成员'
 export const kivo_dashboard_0_1_0_membership_expiration = '会员到期时间'
 export const kivo_dashboard_0_1_0_mic_permission_desc =
@@ -474,7 +474,7 @@ export const kivo_dashboard_0_1_0_price_original = '$7.99/周'
 export const kivo_dashboard_0_1_0_primary_role_subtitle = '以便让 Kivo 贴合你的工作方式'
 export const kivo_dashboard_0_1_0_primary_role_title = '你主要从事什么工作？'
 export const kivo_dashboard_0_1_0_privileges = '我的权益'
-export const kivo_dashboard_0_1_0_processed_after_recording = '录音结束后将生成转写和 AI 总结'
+export const kivo_dashboard_0_1_0_processed_after_recording = '录音结束后将生成转录和 AI 摘要'
 export const kivo_dashboard_0_1_0_purchase = '购买'
 export const kivo_dashboard_0_1_0_question = '问题'
 export const kivo_dashboard_0_1_0_quit_while_recording_desc =
@@ -490,10 +490,10 @@ export const kivo_dashboard_0_1_0_quota_dialog_footer_3 =
 export const kivo_dashboard_0_1_0_quota_dialog_footer_4 =
   '4.<strong>YouTube链接：</strong>可解析并总结YouTube视频内容。'
 export const kivo_dashboard_0_1_0_quota_store = '额度商店'
-export const kivo_dashboard_0_1_0_realtime_asr_exceed = '已达实时转写限额，购买额外配额即可继续。'
+export const kivo_dashboard_0_1_0_realtime_asr_exceed = '已达实时转录限额，加购额度即可继续。'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = '购买额度'
-export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy = '已达实时转写限额。'
-export const kivo_dashboard_0_1_0_realtime_asr_free_exceed = '已达实时转写限额，订阅即可继续。'
+export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy = '已达实时转录限额。'
+export const kivo_dashboard_0_1_0_realtime_asr_free_exceed = '已达实时转录限额，订阅即可继续。'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_desc =
   '仅限Pro会员使用，订阅即可解锁全部功能，提升效率。'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_title = '解锁专业功能'
@@ -506,7 +506,7 @@ export const kivo_dashboard_0_1_0_realtime_transcription_coming_soon = '实时�
 export const kivo_dashboard_0_1_0_realtime_transcription_language_tips =
   '录音时请在安静环境清晰说话。实时转录现支持英语、西班牙语、日语、德语、法语、葡萄牙语、韩语、意大利语、普通话、粤语'
 export const kivo_dashboard_0_1_0_realtime_translation = '实时翻译'
-export const kivo_dashboard_0_1_0_realtime_unavailable_for_language = '该语言暂不支持实时转写'
+export const kivo_dashboard_0_1_0_realtime_unavailable_for_language = '该语言暂不支持实时转录'
 export const kivo_dashboard_0_1_0_record_audio = '即时录音'
 export const kivo_dashboard_0_1_0_record_audio_desc = '讲座、会议、对话，随时录音'
 export const kivo_dashboard_0_1_0_record_audio_dialog_desc = '一键获取准确文字'
@@ -514,7 +514,7 @@ export const kivo_dashboard_0_1_0_record_failed = '录制启动失败，请稍�
 export const kivo_dashboard_0_1_0_record_now = '立即录制'
 export const kivo_dashboard_0_1_0_record_online_meeting = '录制线上会议'
 export const kivo_dashboard_0_1_0_record_online_meeting_desc = '录制Zoom、Google Meet、Teams会议。'
-export const kivo_dashboard_0_1_0_record_realtime_transcription = '实时转写'
+export const kivo_dashboard_0_1_0_record_realtime_transcription = '实时转录'
 export const kivo_dashboard_0_1_0_record_realtime_transcription_desc = '边录音，边看文字'
 export const kivo_dashboard_0_1_0_record_request_failed = '录音请求失败'
 export const kivo_dashboard_0_1_0_recorder_weak_network_tips =
@@ -538,8 +538,8 @@ export const kivo_dashboard_0_1_0_regenerate_dialog_type = '重新生成的内�
 export const kivo_dashboard_0_1_0_regenerate_summary = '重新生成 AI 摘要内容'
 export const kivo_dashboard_0_1_0_regenerate_warning =
   '原有的AI摘要内容将被覆盖，且无法找回。是否重新生成？'
-export const kivo_dashboard_0_1_0_remind = '团队订阅已过期，请提醒团队负责人续费。'
-export const kivo_dashboard_0_1_0_remind_owner = '知道了，提醒管理员续费'
+export const kivo_dashboard_0_1_0_remind = '团队订阅已过期，请提醒团队所有者续费。'
+export const kivo_dashboard_0_1_0_remind_owner = '知道了，提醒所有者续费'
 export const kivo_dashboard_0_1_0_remove_member = '移除成员'
 export const kivo_dashboard_0_1_0_rename_exceeded = '文件名不能超过60字符。'
 export const kivo_dashboard_0_1_0_rename_failed = '重命名失败'
