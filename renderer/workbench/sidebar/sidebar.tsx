@@ -42,9 +42,9 @@ export function Sidebar({ mode = 'full' }: SidebarProps) {
         </NavLink>
       </nav>
 
-      <footer className={cn('flex shrink-0 flex-col gap-4 p-4', lite && 'items-center')}>
+      <div className={cn('flex shrink-0 flex-col gap-4 p-4', lite && 'items-center')}>
         <AccountMenu lite={lite} />
-      </footer>
+      </div>
     </div>
   )
 }
