@@ -78,6 +78,30 @@ export function Dialogs({ samples }: DialogsProps) {
             </Dialog>
           )}
         </Opener>
+        <Opener name="Raised dialog">
+          {(state) => (
+            <Dialog {...state}>
+              <DialogContent raised className="max-w-[440px]">
+                <DialogHeader>
+                  <DialogTitle>{samples.title}</DialogTitle>
+                </DialogHeader>
+                <Opener name="Another one below">
+                  {(below) => (
+                    <Dialog {...below}>
+                      <DialogContent closeEnabled>
+                        <DialogTitle>{samples.word}</DialogTitle>
+                        <p>{samples.description}</p>
+                        <p>{samples.description}</p>
+                        {footer}
+                      </DialogContent>
+                    </Dialog>
+                  )}
+                </Opener>
+                {footer}
+              </DialogContent>
+            </Dialog>
+          )}
+        </Opener>
         <Opener name="Alert">{(state) => <Alert {...state} samples={samples} />}</Opener>
         <Opener name="Alert that stays open">
           {(state) => (
