@@ -20,7 +20,7 @@ export function preloadStart(chunkName: string): Plugin {
         return files.map((file) => ({
           tag: 'link',
           attrs: { rel: 'modulepreload', crossorigin: true, href: base + file },
-          injectTo: 'head' as const,
+          injectTo: 'head-prepend' as const,
         }))
       },
     },

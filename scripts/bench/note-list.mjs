@@ -1,0 +1,137 @@
+import { readFile } from 'node:fs/promises'
+import { createServer } from 'node:http'
+import { extname, join } from 'node:path'
+
+const FEW = 100
+const MANY = 10_000
+const LOADS = 7
+const WHEEL_PX = 3000
+const TYPES = { '.css': 'text/css', '.html': 'text/html', '.js': 'text/javascript' }
+
+/**
+ * The home with 10,000 notes against 100, in turn: the time from navigation to the first note in
+ * sight, and the longest frame while the wheel goes to the last note and back. `folder` holds the
+ * page as it is built for the local service.
+ */
+export async function measureNoteList(chromium, { executablePath, folder }) {
+  const server = await serve(folder)
+  const { port } = server.address()
+  const browser = await chromium.launch({
+    executablePath,
+    // The built page names the local service at its usual port.
+    args: [`--host-resolver-rules=MAP 127.0.0.1:9001 127.0.0.1:${port}`],
+  })
+  const results = { [FEW]: [], [MANY]: [] }
+  for (let load = 0; load < LOADS; load++) {
+    for (const count of [FEW, MANY]) {
+      results[count].push(await visit(browser, `http://127.0.0.1:${port}/`, count))
+    }
+  }
+  await browser.close()
+  server.close()
+
+  const median = (count, figure) =>
+    results[count].map((result) => result[figure]).sort((a, b) => a - b)[(LOADS - 1) / 2]
+  return {
+    baseMs: median(FEW, 'ms'),
+    subjectMs: median(MANY, 'ms'),
+    baseFrameMs: median(FEW, 'frameMs'),
+    subjectFrameMs: median(MANY, 'frameMs'),
+  }
+}
+
+async function visit(browser, url, count) {
+  const context = await browser.newContext({
+    locale: 'en-US',
+    viewport: { width: 1440, height: 900 },
+    // The server knows by the token how many notes to give.
+    storageState: {
+      cookies: [],
+      origins: [
+        { origin: new URL(url).origin, localStorage: [{ name: 'token', value: `${count}` }] },
+      ],
+    },
+  })
+  const page = await context.newPage()
+  await page.addInitScript(() => {
+    const look = (now) => {
+      if (document.querySelector('main li')) window.shownAfter = now
+      else requestAnimationFrame(look)
+    }
+    requestAnimationFrame(look)
+  })
+  await page.goto(url)
+  const first = page.getByRole('link', { name: 'Note 1', exact: true })
+  const last = page.getByRole('link', { name: `Note ${count}`, exact: true })
+  await first.hover()
+  const ms = await page.evaluate(() => window.shownAfter)
+
+  await page.evaluate(() => {
+    window.longestFrame = 0
+    let before = performance.now()
+    const tick = (now) => {
+      window.longestFrame = Math.max(window.longestFrame, now - before)
+      before = now
+      requestAnimationFrame(tick)
+    }
+    requestAnimationFrame(tick)
+  })
+  // The short list is passed more often, so that both have as many frames to be the longest one.
+  const turns = Math.ceil((count * 100) / WHEEL_PX) + 1
+  for (let pass = 0; pass < MANY / count / 2; pass++) {
+    for (let turn = 0; turn < turns; turn++) await page.mouse.wheel(0, WHEEL_PX)
+    await last.waitFor()
+    for (let turn = 0; turn < turns; turn++) await page.mouse.wheel(0, -WHEEL_PX)
+    await first.waitFor()
+  }
+  const frameMs = await page.evaluate(() => window.longestFrame)
+  await context.close()
+  return { ms, frameMs }
+}
+
+/** The page, and the least of a service that it needs. */
+async function serve(folder) {
+  const replies = new Map([
+    ['/api/auth/getCurrentUser', () => ({ user: { userId: '1', name: 'Mira', email: '' } })],
+    ['/api/note/list', ({ token }) => Array.from({ length: token }, (_, index) => note(index + 1))],
+  ])
+  const server = createServer(async (request, response) => {
+    const { pathname } = new URL(request.url, 'http://site')
+    if (pathname.startsWith('/api/')) {
+      const data = request.method === 'GET' ? replies.get(pathname)?.(request.headers) : null
+      response.writeHead(200, {
+        'Content-Type': 'application/json',
+        'Access-Control-Allow-Origin': '*',
+        'Access-Control-Allow-Headers': '*',
+      })
+      response.end(JSON.stringify({ rCode: 0, data: data ?? null }))
+      return
+    }
+    const path = extname(pathname) ? pathname : '/index.html'
+    const file = await readFile(join(folder, path)).catch(() => null)
+    response.writeHead(file ? 200 : 404, {
+      'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
+    })
+    response.end(file)
+  })
+  await new Promise((resolve) => server.listen(0, '127.0.0.1', resolve))
+  return server
+}
+
+function note(index) {
+  return {
+    noteId: `${index}`,
+    noteName: `Note ${index}`,
+    noteCreateTime: Date.now() - index * 3_600_000,
+    noteType: '.mp3',
+    taskType: 0,
+    taskStatus: 3,
+    noteSize: '1572864',
+    noteLength: '720',
+    noteSource: 3,
+    isSample: false,
+    folderId: index % 3 ? '' : '8',
+    folderName: index % 3 ? '' : 'Work',
+    shareStatus: null,
+  }
+}
