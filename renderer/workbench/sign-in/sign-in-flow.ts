@@ -55,7 +55,7 @@ export function createSignInFlow(deps: SignInFlowDeps) {
 
   function move(status: SignInStatus, flowId: string | null) {
     current = { status, flowId }
-    for (const listener of [...listeners]) listener(current)
+    listeners.forEach((listener) => listener(current))
   }
 
   /** Forgets the waiting flow with all that was armed for it, then shows how it went on. */
@@ -179,7 +179,7 @@ export function createSignInFlow(deps: SignInFlowDeps) {
 
   return {
     getState: () => current,
-    subscribe(listener: (state: SignInFlowState) => void) {
+    subscribe: (listener: (state: SignInFlowState) => void) => {
       listeners.add(listener)
       return () => void listeners.delete(listener)
     },
