@@ -27,7 +27,7 @@ const hasDisplay =
   realPlatform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY)
 
 /** Whether a person can see the window. */
-export const visible = hasDisplay && !options.headless
+export let visible = hasDisplay && !options.headless
 
 const running = new Set<Browser>()
 
@@ -72,6 +72,11 @@ export async function startBrowser(profile: string): Promise<Browser> {
     void announceDebugger(profile)
     return browser
   } catch {
+    if (visible) {
+      console.log('[host] The display does not open, so the window stays invisible.')
+      visible = false
+      return startBrowser(profile)
+    }
     throw new Error(`${program} ended before its window was there.\n${lastWords.trim()}`)
   }
 }

@@ -12,7 +12,9 @@ const PLACES = [
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome']
 
 const INSTALL =
-  process.platform === 'darwin' ? 'brew install --cask chromium' : 'apt-get install chromium'
+  process.platform === 'darwin'
+    ? 'brew install --cask chromium'
+    : `${process.getuid?.() === 0 ? '' : 'sudo '}apt-get install chromium`
 
 /** The browser that shows Kivo's window: the one named, Debian's, or the first on PATH. */
 export function findChromium(named?: string): string {
