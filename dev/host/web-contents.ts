@@ -119,11 +119,13 @@ export class WebContents extends EventEmitter {
       this.emit('render-process-gone', createEvent(), { reason: 'crashed', exitCode: 1 })
     })
 
+    const { userAgent } = await devtools.send('Browser.getVersion')
     const scripts = pageScripts(this.#name, this.#readPreload())
     await Promise.all([
       devtools.send('Page.enable', {}, page),
       devtools.send('Inspector.enable', {}, page),
       devtools.send('Runtime.enable', {}, page),
+      devtools.send('Emulation.setUserAgentOverride', presentBrowser(userAgent), page),
       devtools.send(
         'Runtime.addBinding',
         { name: this.#name, executionContextName: this.#name },
@@ -420,6 +422,18 @@ export class WebContents extends EventEmitter {
     const headers =
       changed && Object.entries(changed).map(([name, value]) => ({ name, value: toBrowser(value) }))
     devtools.tell('Fetch.continueRequest', { requestId, headers })
+  }
+}
+
+/** The browser as the page would find it on the system that the host shows. */
+function presentBrowser(userAgent: string) {
+  const [system, platform] =
+    process.platform === 'darwin'
+      ? ['Macintosh; Intel Mac OS X 10_15_7', 'MacIntel']
+      : ['Windows NT 10.0; Win64; x64', 'Win32']
+  return {
+    userAgent: userAgent.replace(/\(.*?\)/, `(${system})`).replace('Headless', ''),
+    platform,
   }
 }
 
