@@ -4,8 +4,9 @@ import { extname, join } from 'node:path'
 
 const FEW = 100
 const MANY = 10_000
-const LOADS = 7
-const WHEEL_PX = 3000
+const LOADS = 5
+/** More than a window's height, so that each turn of the wheel draws all rows anew. */
+const WHEEL_PX = 10_000
 const TYPES = { '.css': 'text/css', '.html': 'text/html', '.js': 'text/javascript' }
 
 /**
@@ -66,6 +67,12 @@ async function visit(browser, url, count) {
   await first.hover()
   const ms = await page.evaluate(() => window.shownAfter)
 
+  const turnWheel = async (turns, pixels) => {
+    for (let turn = 0; turn < turns; turn++) await page.mouse.wheel(0, pixels)
+  }
+  // Code that has just been loaded is slow the first few times.
+  await turnWheel(10, WHEEL_PX)
+  await turnWheel(10, -WHEEL_PX)
   await page.evaluate(() => {
     window.longestFrame = 0
     let before = performance.now()
@@ -76,12 +83,12 @@ async function visit(browser, url, count) {
     }
     requestAnimationFrame(tick)
   })
-  // The short list is passed more often, so that both have as many frames to be the longest one.
+  // The short list is passed more often: as many frames have the chance to be the longest.
   const turns = Math.ceil((count * 100) / WHEEL_PX) + 1
-  for (let pass = 0; pass < MANY / count / 2; pass++) {
-    for (let turn = 0; turn < turns; turn++) await page.mouse.wheel(0, WHEEL_PX)
+  for (let pass = 0; pass < MANY / count; pass += 2) {
+    await turnWheel(turns, WHEEL_PX)
     await last.waitFor()
-    for (let turn = 0; turn < turns; turn++) await page.mouse.wheel(0, -WHEEL_PX)
+    await turnWheel(turns, -WHEEL_PX)
     await first.waitFor()
   }
   const frameMs = await page.evaluate(() => window.longestFrame)
@@ -91,20 +98,24 @@ async function visit(browser, url, count) {
 
 /** The page, and the least of a service that it needs. */
 async function serve(folder) {
-  const replies = new Map([
-    ['/api/auth/getCurrentUser', () => ({ user: { userId: '1', name: 'Mira', email: '' } })],
-    ['/api/note/list', ({ token }) => Array.from({ length: token }, (_, index) => note(index + 1))],
-  ])
+  const user = { userId: '1', name: 'Mira', email: '' }
+  const reply = (data) => JSON.stringify({ rCode: 0, data })
+  const lists = Object.fromEntries(
+    [FEW, MANY].map((count) => [
+      count,
+      reply(Array.from({ length: count }, (_, at) => note(at + 1))),
+    ]),
+  )
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url, 'http://site')
     if (pathname.startsWith('/api/')) {
-      const data = request.method === 'GET' ? replies.get(pathname)?.(request.headers) : null
       response.writeHead(200, {
         'Content-Type': 'application/json',
         'Access-Control-Allow-Origin': '*',
         'Access-Control-Allow-Headers': '*',
       })
-      response.end(JSON.stringify({ rCode: 0, data: data ?? null }))
+      if (pathname === '/api/note/list') response.end(lists[request.headers.token])
+      else response.end(reply(pathname === '/api/auth/getCurrentUser' ? { user } : null))
       return
     }
     const path = extname(pathname) ? pathname : '/index.html'
