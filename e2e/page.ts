@@ -1,6 +1,10 @@
 import { existsSync } from 'node:fs'
 import type { Page } from 'playwright-core'
 
+// What a request was answered is the service's concern, and the second comes of the host's own way to
+// hold a close.
+const IGNORED = /^(Failed to load resource|Blocked attempt to show a 'beforeunload')/
+
 /** Errors that a page logs; unless a journey expects them, they make it fail. */
 export class PageErrors {
   readonly #seen: string[] = []
@@ -9,9 +13,8 @@ export class PageErrors {
   watch(page: Page) {
     page.on('pageerror', (error) => this.note(error.stack || error.message))
     page.on('console', (message) => {
-      // What a request was answered is the service's concern.
-      if (message.type() !== 'error' || message.text().startsWith('Failed to load resource')) return
-      this.note(message.text())
+      const text = message.text()
+      if (message.type() === 'error' && !IGNORED.test(text)) this.note(text)
     })
   }
 

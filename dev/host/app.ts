@@ -37,6 +37,7 @@ class App extends EventEmitter {
   readonly isPackaged = options.packaged
   readonly dock = options.platform === 'darwin' ? { setIcon() {} } : undefined
   name = manifest.productName
+  linkScheme = ''
 
   readonly #paths = new Map([
     ['home', home],
@@ -64,7 +65,17 @@ class App extends EventEmitter {
   getLocale = () => Intl.DateTimeFormat().resolvedOptions().locale
   isReady = () => this.#isReady
   whenReady = () => this.#ready
-  setAsDefaultProtocolClient = () => true
+
+  setAsDefaultProtocolClient(scheme: string) {
+    this.linkScheme = scheme
+    return true
+  }
+
+  /** Brings a link of the application's own scheme to it, as the shown system does. */
+  openLink(url: string) {
+    if (options.platform === 'darwin') this.emit('open-url', createEvent(), url)
+    else this.emit('second-instance', createEvent(), [process.execPath, url], process.cwd())
+  }
 
   getPath(name: string) {
     const path = this.#paths.get(name)
@@ -177,4 +188,4 @@ export const app = new App()
 
 commands.set('quit', () => app.quit())
 commands.set('activate', () => void app.emit('activate', createEvent(), false))
-commands.set('open-url', (url: string) => void app.emit('open-url', createEvent(), url))
+commands.set('open-url', (url: string) => app.openLink(url))

@@ -11,16 +11,20 @@ import { portRules } from './ports.ts'
 
 export type ScreenInfo = Protocol.Emulation.ScreenInfo
 
-/** One running browser with the one window that it shows. */
+/** A running browser. */
 export interface Browser {
   devtools: DevTools
-  targetId: string
-  /** The protocol's session with the window's page. */
-  page: string
-  screens: ScreenInfo[]
-  /** Settles when the browser's process has ended. */
+  /** Settles when its process has ended. */
   ended: Promise<void>
   close: () => Promise<void>
+}
+
+/** A browser with one window that shows nothing but its page. */
+export interface AppBrowser extends Browser {
+  targetId: string
+  /** The protocol's session with the page. */
+  page: string
+  screens: ScreenInfo[]
 }
 
 const hasDisplay =
@@ -35,13 +39,26 @@ export async function stopBrowsers() {
   await Promise.all([...running].map((browser) => browser.close()))
 }
 
-export async function startBrowser(profile: string): Promise<Browser> {
-  // Left by the last run, it would name that run's port.
-  rmSync(join(profile, 'DevToolsActivePort'), { force: true })
-  const program = findChromium(options.chromium)
-  const child = spawn(program, [...browserArguments(profile), '--app=data:text/html,'], {
-    stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
-  })
+/** Starts Chromium with what every window of the host needs. */
+export function launch(profile: string, args: string[]) {
+  const isRoot = process.getuid?.() === 0
+  const child = spawn(
+    findChromium(options.chromium),
+    [
+      // A browser run by root refuses to start with its sandbox; the second switch hides the warning.
+      ...(isRoot ? ['--no-sandbox', '--test-type'] : []),
+      `--user-data-dir=${profile}`,
+      '--remote-debugging-pipe',
+      '--no-first-run',
+      '--no-default-browser-check',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      ...portRules(),
+      ...args,
+    ],
+    { stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'] },
+  )
   let lastWords = ''
   child.stderr?.on('data', (text: Buffer) => (lastWords = (lastWords + text).slice(-2000)))
   const ended = new Promise<void>((done) => {
@@ -51,8 +68,24 @@ export async function startBrowser(profile: string): Promise<Browser> {
       done()
     })
   })
-
   const devtools = new DevTools(child.stdio[3] as Duplex, child.stdio[4] as Duplex)
+  const close = async () => {
+    devtools.tell('Browser.close')
+    const stuck = setTimeout(() => child.kill('SIGKILL'), 3000)
+    await ended
+    clearTimeout(stuck)
+  }
+  const browser = { devtools, ended, close, lastWords: () => lastWords.trim() }
+  running.add(browser)
+  void ended.then(() => running.delete(browser))
+  return browser
+}
+
+export async function startAppBrowser(profile: string): Promise<AppBrowser> {
+  // Left by the last run, it would name that run's port.
+  rmSync(join(profile, 'DevToolsActivePort'), { force: true })
+  const browser = launch(profile, appArguments())
+  const { devtools } = browser
   try {
     const targetId = await firstPage(devtools)
     const { sessionId: page } = await devtools.send('Target.attachToTarget', {
@@ -60,24 +93,15 @@ export async function startBrowser(profile: string): Promise<Browser> {
       flatten: true,
     })
     const { screenInfos: screens } = await devtools.send('Emulation.getScreenInfos', {}, page)
-    const close = async () => {
-      devtools.tell('Browser.close')
-      const stuck = setTimeout(() => child.kill('SIGKILL'), 3000)
-      await ended
-      clearTimeout(stuck)
-    }
-    const browser = { devtools, targetId, page, screens, ended, close }
-    running.add(browser)
-    void ended.then(() => running.delete(browser))
     void announceDebugger(profile)
-    return browser
+    return { ...browser, targetId, page, screens }
   } catch {
     if (visible) {
       console.log('[host] The display does not open, so the window stays invisible.')
       visible = false
-      return startBrowser(profile)
+      return startAppBrowser(profile)
     }
-    throw new Error(`${program} ended before its window was there.\n${lastWords.trim()}`)
+    throw new Error(`Chromium ended before its window was there.\n${browser.lastWords()}`)
   }
 }
 
@@ -99,27 +123,17 @@ async function announceDebugger(profile: string) {
   }
 }
 
-function browserArguments(profile: string) {
-  const root = process.getuid?.() === 0
+function appArguments() {
   return [
     ...(visible ? [] : ['--headless=new', `--screen-info=${options.screens}`]),
-    // A browser run by root refuses to start with its sandbox; the second switch hides the warning.
-    ...(root ? ['--no-sandbox', '--test-type'] : []),
-    '--remote-debugging-pipe',
     '--remote-debugging-port=0',
-    `--user-data-dir=${profile}`,
-    '--no-first-run',
-    '--no-default-browser-check',
-    '--disable-background-networking',
-    '--disable-component-update',
-    '--disable-sync',
     '--autoplay-policy=no-user-gesture-required',
     // Frames of other sites then stay within reach of the page's session, and of the permission gate.
     '--disable-site-isolation-trials',
     '--window-size=600,600',
-    ...portRules(),
     // Without a file the stand-in for the microphone beeps.
     ...(options.audio || !visible ? ['--use-fake-device-for-media-stream'] : []),
     ...(options.audio ? [`--use-file-for-fake-audio-capture=${resolve(options.audio)}`] : []),
+    '--app=data:text/html,',
   ]
 }

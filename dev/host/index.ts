@@ -53,6 +53,8 @@ function provideElectron() {
 }
 
 async function start() {
+  // The application lives until it quits, also without a window.
+  setInterval(() => {}, 60_000)
   for (const signal of SIGNALS) process.on(signal, () => app.exit())
   // As in Electron, a mistake in one handler doesn't end the application.
   process.on('uncaughtException', (error) => console.error('[host] uncaught:', error))

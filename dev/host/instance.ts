@@ -41,15 +41,13 @@ export function releaseLock(folder: string) {
 /** Answers the messages that others send to the holder of the lock. */
 export function listen(folder: string, answer: (message: unknown) => unknown) {
   rmSync(socketFile(folder), { force: true })
-  const server = createServer((socket) => {
+  createServer((socket) => {
     socket.on('error', () => {})
     createInterface(socket).on('line', (line) => {
       void (async () =>
         socket.write(`${JSON.stringify((await answer(JSON.parse(line))) ?? null)}\n`))()
     })
-  })
-  server.listen(socketFile(folder))
-  server.unref()
+  }).listen(socketFile(folder))
 }
 
 /** Sends one message to the holder of the lock, which may still be starting, and gives its answer. */

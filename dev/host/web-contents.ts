@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { EventEmitter } from 'node:events'
 import { readFileSync } from 'node:fs'
 import { BROWSER_ORIGIN, toApp, toBrowser } from './address.ts'
-import type { Browser } from './browser.ts'
+import type { AppBrowser } from './browser.ts'
 import type { Protocol } from './devtools.ts'
 import { createEvent } from './event.ts'
 import { ipcMain } from './ipc.ts'
@@ -52,8 +52,8 @@ export class WebContents extends EventEmitter {
   /** The binding's name, which no page can guess. */
   readonly #name = `kivo${randomBytes(8).toString('hex')}`
   readonly #preferences: WebPreferences
-  readonly #connected: Promise<Browser>
-  #connect: (browser: Browser) => void = () => {}
+  readonly #connected: Promise<AppBrowser>
+  #connect: (browser: AppBrowser) => void = () => {}
   #openHandler: OpenHandler | undefined
   /** The address of each frame, by the browser's id of it. */
   readonly #frames = new Map<string, string>()
@@ -77,7 +77,7 @@ export class WebContents extends EventEmitter {
     this.#connected = new Promise((done) => (this.#connect = done))
   }
 
-  async connect(browser: Browser) {
+  async connect(browser: AppBrowser) {
     const { devtools, page, targetId } = browser
     this.#mainFrameId = targetId
     devtools.on('Runtime.executionContextCreated', ({ context }) => this.#noteWorld(context))
@@ -151,7 +151,7 @@ export class WebContents extends EventEmitter {
   }
 
   /** Before the first page's scripts run, and never again. */
-  async #fillStorage({ devtools, page }: Browser) {
+  async #fillStorage({ devtools, page }: AppBrowser) {
     const source = `if (location.origin === '${BROWSER_ORIGIN}')
       Object.assign(localStorage, ${JSON.stringify(options.storage)})`
     const script = await devtools.send('Page.addScriptToEvaluateOnNewDocument', { source }, page)
@@ -252,7 +252,7 @@ export class WebContents extends EventEmitter {
     if (frameId === this.#mainFrameId) this.#mainWorld = id
   }
 
-  async #noteLoaded({ devtools, page }: Browser) {
+  async #noteLoaded({ devtools, page }: AppBrowser) {
     // The browser's own empty page, which may load late.
     if (this.#frames.get(this.#mainFrameId)?.startsWith('data:') ?? true) return
     if (this.#ownLoad) devtools.tell('Page.resetNavigationHistory', {}, page)
@@ -358,7 +358,7 @@ export class WebContents extends EventEmitter {
   }
 
   /** Tells the browser before a page loads what the application's check says to it. */
-  async #presetPermissions({ devtools }: Browser) {
+  async #presetPermissions({ devtools }: AppBrowser) {
     const url = this.#url
     await Promise.all(
       BROWSER_PERMISSIONS.map(([name, permission, mediaType]) => {
@@ -370,7 +370,7 @@ export class WebContents extends EventEmitter {
     )
   }
 
-  #setPermission(devtools: Browser['devtools'], name: string, allowed: boolean) {
+  #setPermission(devtools: AppBrowser['devtools'], name: string, allowed: boolean) {
     const origin = new URL(toBrowser(this.#url)).origin
     const setting = allowed ? 'granted' : 'denied'
     return devtools.send('Browser.setPermission', { permission: { name }, setting, origin })
@@ -378,7 +378,7 @@ export class WebContents extends EventEmitter {
 
   // Requests
 
-  async #intercept(browser: Browser, paused: Paused) {
+  async #intercept(browser: AppBrowser, paused: Paused) {
     const { devtools } = browser
     const { requestId, request, resourceType, frameId } = paused
     const { url } = request
@@ -395,7 +395,7 @@ export class WebContents extends EventEmitter {
     else await this.#forward(browser, paused)
   }
 
-  async #serve({ devtools }: Browser, { requestId, request }: Paused) {
+  async #serve({ devtools }: AppBrowser, { requestId, request }: Paused) {
     try {
       const { method, headers, postData } = request
       const response = await answerRequest(
@@ -414,7 +414,7 @@ export class WebContents extends EventEmitter {
     }
   }
 
-  async #forward({ devtools }: Browser, paused: Paused) {
+  async #forward({ devtools }: AppBrowser, paused: Paused) {
     const { requestId, request } = paused
     const own = { ...request.headers }
     if (own.Referer) own.Referer = toApp(own.Referer)

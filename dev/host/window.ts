@@ -2,7 +2,7 @@ import { EventEmitter } from 'node:events'
 import { setTimeout as wait } from 'node:timers/promises'
 import type { BrowserWindowConstructorOptions, Rectangle } from 'electron'
 import { app, commands } from './app.ts'
-import { type Browser, startBrowser } from './browser.ts'
+import { type AppBrowser, startAppBrowser } from './browser.ts'
 import type { Protocol } from './devtools.ts'
 import { createEvent } from './event.ts'
 import { screen } from './system.ts'
@@ -20,9 +20,9 @@ const STATE_EVENTS: Record<State, { enter?: string; leave?: string }> = {
 
 const openWindows = new Set<BrowserWindow>()
 
-let readyBrowser: Promise<Browser> | undefined
+let readyBrowser: Promise<AppBrowser> | undefined
 
-const startOwnBrowser = () => startBrowser(`${app.getPath('userData')}/web`)
+const startOwnBrowser = () => startAppBrowser(`${app.getPath('userData')}/web`)
 
 /** Starts the browser ahead of the first window, since the application asks for the displays first. */
 export async function prepareBrowser() {
@@ -50,7 +50,7 @@ export class BrowserWindow extends EventEmitter {
   #minimum = { width: 0, height: 0 }
   #isVisible = true
   #isDestroyed = false
-  #browser: Browser | undefined
+  #browser: AppBrowser | undefined
   #windowId = 0
   /** Commands run one after the other; what the browser tells in between is out of date. */
   #commands: Promise<unknown>
@@ -192,7 +192,7 @@ export class BrowserWindow extends EventEmitter {
       .finally(() => this.#pending--)
   }
 
-  async #apply({ devtools }: Browser, bounds: Protocol.Browser.Bounds) {
+  async #apply({ devtools }: AppBrowser, bounds: Protocol.Browser.Bounds) {
     const windowId = this.#windowId
     await devtools.send('Browser.setWindowBounds', { windowId, bounds })
     if (!bounds.windowState) return
@@ -205,7 +205,7 @@ export class BrowserWindow extends EventEmitter {
   }
 
   /** Follows what the user does with the window; ends in a failure when the browser has ended. */
-  async #follow({ devtools }: Browser) {
+  async #follow({ devtools }: AppBrowser) {
     const windowId = this.#windowId
     for (;;) {
       await wait(POLL_MS)
