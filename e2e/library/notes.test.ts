@@ -63,10 +63,7 @@ test('what other devices change shows at once', async ({ page, service }) => {
   await page.getByText('Note "Tuesday" updated').waitFor()
 })
 
-test('of ten thousand notes the page holds a few, and scrolls to the last', async ({
-  page,
-  service,
-}) => {
+test('of ten thousand notes the page holds a few, up to the last', async ({ page, service }) => {
   await rows(page).first().waitFor()
   const many = Array.from({ length: 10_000 }, (_, index) => aNote(`${index}`, `Note ${index}`))
   service.answer(LIST, many)
@@ -76,4 +73,8 @@ test('of ten thousand notes the page holds a few, and scrolls to the last', asyn
   await page.mouse.wheel(0, 2_000_000)
   await page.getByRole('link', { name: 'Note 9999' }).waitFor()
   expect(await rows(page).count()).toBeLessThanOrEqual(40)
+
+  service.answer(LIST, many.slice(0, 2))
+  await service.push('NOTE_CHANGED', { operation: 'DELETE' })
+  await expect.poll(() => noteNames(page)).toEqual(['Note 0', 'Note 1'])
 })

@@ -45,7 +45,9 @@ async function requestNotes(): Promise<readonly NoteListEntry[] | undefined> {
 async function getLatestNotes(): Promise<readonly NoteListEntry[]> {
   const before = missedChanges
   const list = await getNoteList()
-  return before === missedChanges ? list : getLatestNotes()
+  if (before !== missedChanges) return getLatestNotes()
+  // An empty library may come as null.
+  return list ?? []
 }
 
 registerRecoveryTask(() => {

@@ -33,7 +33,7 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
           {icon.iconfont}
         </Tiq>
       </div>
-      <div className="min-w-0 flex-1 space-y-1 py-1.5 pr-4 md:py-4">
+      <div className="min-w-0 flex-1 space-y-0.5 py-2 pr-4 md:space-y-1 md:py-4">
         <div className="flex items-center gap-2">
           {isLive && <LiveBadge />}
           <NavLink
@@ -48,7 +48,7 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
         <div className="flex items-center gap-4 type-caption-14 text-ink-muted">
           <span className="truncate">{describeNote(note, t)}</span>
           {showFolderName && note.folderId && note.folderName && (
-            <span className="inline-flex min-w-0 items-center gap-1.5">
+            <span className="inline-flex min-w-0 shrink-99 items-center gap-1.5">
               <Tiq size={14}>{Iconfonts.Folder3Line}</Tiq>
               <span className="truncate">{note.folderName}</span>
             </span>

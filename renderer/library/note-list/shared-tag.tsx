@@ -12,16 +12,20 @@ interface SharedTagProps {
 /** Tells that the user shared the note, or that somebody shared it with the user. */
 export function SharedTag({ shareStatus, iconClassName }: SharedTagProps) {
   const { t } = useIntl()
-  if (!shareStatus) return null
+  const label = shareStatus && labels[shareStatus]
+  if (!label) return null
 
   return (
     <span className="inline-flex shrink-0 items-center gap-1.5">
       <Tiq size={14} className={cn('text-ink-faint', iconClassName)}>
         {Iconfonts.Share2}
       </Tiq>
-      {shareStatus === NoteShareStatus.SharedOut
-        ? t('kivo_dashboard_0_1_0_shared_out_tag')
-        : t('kivo_common_shared')}
+      {t(label)}
     </span>
   )
 }
+
+const labels = {
+  [NoteShareStatus.SharedOut]: 'kivo_dashboard_0_1_0_shared_out_tag',
+  [NoteShareStatus.Shared]: 'kivo_common_shared',
+} as const
