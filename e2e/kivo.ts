@@ -113,13 +113,21 @@ export class Kivo {
 
   /** Sizes, moves or maximises the window, as a user does. */
   async setWindowState(bounds: Partial<WindowState>): Promise<void> {
-    const { windowId } = await this.#devtools.send('Browser.getWindowForTarget')
-    await this.#devtools.send('Browser.setWindowBounds', { windowId, bounds })
+    const { windowId, bounds: now } = await this.#devtools.send('Browser.getWindowForTarget')
+    const set = (change: Partial<WindowState>) =>
+      this.#devtools.send('Browser.setWindowBounds', { windowId, bounds: change })
+    // Only a window in its normal state takes a size.
+    if (!bounds.windowState && now.windowState !== 'normal') await set({ windowState: 'normal' })
+    await set(bounds)
   }
 
-  /** Saves a picture of the page as .cache/shots/NAME.png. */
-  shot(name: string): Promise<void> {
-    return takeShot(this.page, name)
+  /** Saves a picture of the page as .cache/shots/NAME.png, at the window's size or another one. */
+  async shot(name: string, size?: { width: number; height: number }): Promise<void> {
+    if (size) {
+      await this.setWindowState(size)
+      await this.page.waitForFunction((width) => innerWidth === width, size.width)
+    }
+    await takeShot(this.page, name)
   }
 
   /** Ends the application, and the journey with a failure when the page has logged errors. */
