@@ -48,7 +48,7 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
         <div className="flex items-center gap-4 type-caption-14 text-ink-muted">
           <span className="truncate">{describeNote(note, t)}</span>
           {showFolderName && note.folderId && note.folderName && (
-            <span className="inline-flex min-w-0 shrink-99 items-center gap-1.5">
+            <span className="inline-flex min-w-0 shrink-9999 items-center gap-1.5 overflow-hidden">
               <Tiq size={14}>{Iconfonts.Folder3Line}</Tiq>
               <span className="truncate">{note.folderName}</span>
             </span>
