@@ -12,27 +12,35 @@ const folder = (name) => join(root, '.cache/bench', name)
 const release = { KIVO_ENV: 'production', KIVO_VARIANT: 'release' }
 say('building the release and the base …')
 await buildPage(['--mode', 'desktop', '--outDir', folder('release')], release)
+await buildPage(['--mode', 'desktop', '--outDir', folder('local')])
 await buildPage(['scripts/bench/react-alone', '--outDir', folder('react-alone')])
 
 const { chromium } = await import('playwright-core')
 const { measureFirstPaint } = await import('./bench/first-paint.mjs')
-const browser = await chromium.launch({
-  executablePath: findChromium(),
-  args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'],
-})
-const paint = await measureFirstPaint(browser, {
+const { measureNoteList } = await import('./bench/note-list.mjs')
+const executablePath = findChromium()
+
+const signIn = await measureFirstPaint(chromium, {
+  executablePath,
   base: folder('react-alone'),
   subject: folder('release'),
 })
-await browser.close()
+compare('first paint of the sign-in page against React alone', signIn.paintMs, 'goal: at most 1.3')
+compare('its text and button against the same', signIn.drawnMs)
+say(`it loads ${kB(signIn.bytes.subject)} compressed; React alone loads ${kB(signIn.bytes.base)}`)
 
-const kB = (bytes) => `${Math.round(bytes / 1000)} kB`
-const ratio = (value, base) => (value / base).toFixed(2)
-say(
-  `first paint of the sign-in page: ${ratio(paint.subjectMs, paint.baseMs)} times React alone ` +
-    `(${Math.round(paint.subjectMs)} ms, ${Math.round(paint.baseMs)} ms; goal: at most 1.3)`,
-)
-say(`loaded for it: ${kB(paint.subjectBytes)} compressed (React alone: ${kB(paint.baseBytes)})`)
+const list = await measureNoteList(chromium, { executablePath, folder: folder('local') })
+compare('10,000 notes shown against 100', list.shownMs, 'goal: at most 1.3')
+compare('longest frame while scrolling them', list.frameMs, 'goal: at most 1.3')
+
+function compare(what, { base, subject }, goal) {
+  const figures = [`${Math.round(subject)} and ${Math.round(base)} ms`, goal].filter(Boolean)
+  say(`${what}: ${(subject / base).toFixed(2)} times (${figures.join('; ')})`)
+}
+
+function kB(bytes) {
+  return `${Math.round(bytes / 1000)} kB`
+}
 
 async function buildPage(args, env) {
   const options = ['build', '--bypass-lock', '--logLevel', 'warn', '--emptyOutDir', ...args]

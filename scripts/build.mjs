@@ -5,7 +5,7 @@ import { pathToFileURL } from 'node:url'
 import { root, run, runTool, say, stop } from './run.mjs'
 import { checkNode, installPackages } from './setup.mjs'
 
-const PAGE = ['renderer', 'packages', 'bridge', 'vite.config.ts']
+const PAGE = ['renderer', 'packages', 'bridge', 'scripts/vite', 'vite.config.ts']
 const SHELL = ['bridge', 'vite.node.config.ts']
 
 // Each part with what it is made of: one whose sources are as they were is not built again.

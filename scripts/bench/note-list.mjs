@@ -1,13 +1,10 @@
-import { readFile } from 'node:fs/promises'
-import { createServer } from 'node:http'
-import { extname, join } from 'node:path'
+import { median, serveFolder } from './static-site.mjs'
 
 const FEW = 100
 const MANY = 10_000
 const LOADS = 5
 /** More than a window's height, so that each turn of the wheel draws all rows anew. */
 const WHEEL_PX = 10_000
-const TYPES = { '.css': 'text/css', '.html': 'text/html', '.js': 'text/javascript' }
 
 /**
  * The home with 10,000 notes against 100, in turn: the time from navigation to the first note in
@@ -15,30 +12,26 @@ const TYPES = { '.css': 'text/css', '.html': 'text/html', '.js': 'text/javascrip
  * page as it is built for the local service.
  */
 export async function measureNoteList(chromium, { executablePath, folder }) {
-  const server = await serve(folder)
-  const { port } = server.address()
+  const site = await serveFolder(folder, answer)
   const browser = await chromium.launch({
     executablePath,
     // The built page names the local service at its usual port.
-    args: [`--host-resolver-rules=MAP 127.0.0.1:9001 127.0.0.1:${port}`],
+    args: [`--host-resolver-rules=MAP 127.0.0.1:9001 ${new URL(site.url).host}`],
   })
   const results = { [FEW]: [], [MANY]: [] }
   for (let load = 0; load < LOADS; load++) {
     for (const count of [FEW, MANY]) {
-      results[count].push(await visit(browser, `http://127.0.0.1:${port}/`, count))
+      results[count].push(await visit(browser, `${site.url}/`, count))
     }
   }
   await browser.close()
-  server.close()
+  site.close()
 
-  const median = (count, figure) =>
-    results[count].map((result) => result[figure]).sort((a, b) => a - b)[(LOADS - 1) / 2]
-  return {
-    baseMs: median(FEW, 'ms'),
-    subjectMs: median(MANY, 'ms'),
-    baseFrameMs: median(FEW, 'frameMs'),
-    subjectFrameMs: median(MANY, 'frameMs'),
+  const pair = (figure) => {
+    const of = (count) => median(results[count].map((result) => result[figure]))
+    return { base: of(FEW), subject: of(MANY) }
   }
+  return { shownMs: pair('shownMs'), frameMs: pair('frameMs') }
 }
 
 async function visit(browser, url, count) {
@@ -65,7 +58,7 @@ async function visit(browser, url, count) {
   const first = page.getByRole('link', { name: 'Note 1', exact: true })
   const last = page.getByRole('link', { name: `Note ${count}`, exact: true })
   await first.hover()
-  const ms = await page.evaluate(() => window.shownAfter)
+  const shownMs = await page.evaluate(() => window.shownAfter)
 
   const turnWheel = async (turns, pixels) => {
     for (let turn = 0; turn < turns; turn++) await page.mouse.wheel(0, pixels)
@@ -93,40 +86,18 @@ async function visit(browser, url, count) {
   }
   const frameMs = await page.evaluate(() => window.longestFrame)
   await context.close()
-  return { ms, frameMs }
+  return { shownMs, frameMs }
 }
 
-/** The page, and the least of a service that it needs. */
-async function serve(folder) {
-  const user = { userId: '1', name: 'Mira', email: '' }
-  const reply = (data) => JSON.stringify({ rCode: 0, data })
-  const lists = Object.fromEntries(
-    [FEW, MANY].map((count) => [
-      count,
-      reply(Array.from({ length: count }, (_, at) => note(at + 1))),
-    ]),
-  )
-  const server = createServer(async (request, response) => {
-    const { pathname } = new URL(request.url, 'http://site')
-    if (pathname.startsWith('/api/')) {
-      response.writeHead(200, {
-        'Content-Type': 'application/json',
-        'Access-Control-Allow-Origin': '*',
-        'Access-Control-Allow-Headers': '*',
-      })
-      if (pathname === '/api/note/list') response.end(lists[request.headers.token])
-      else response.end(reply(pathname === '/api/auth/getCurrentUser' ? { user } : null))
-      return
-    }
-    const path = extname(pathname) ? pathname : '/index.html'
-    const file = await readFile(join(folder, path)).catch(() => null)
-    response.writeHead(file ? 200 : 404, {
-      'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
-    })
-    response.end(file)
-  })
-  await new Promise((resolve) => server.listen(0, '127.0.0.1', resolve))
-  return server
+/** The least of a service that the page needs. */
+function answer(pathname, { method, headers }) {
+  if (!pathname.startsWith('/api/')) return null
+  const replies = {
+    '/api/auth/getCurrentUser': () => ({ user: { userId: '1', name: 'Mira', email: '' } }),
+    '/api/note/list': () =>
+      Array.from({ length: Number(headers.token) }, (_, index) => note(index + 1)),
+  }
+  return { rCode: 0, data: (method === 'GET' && replies[pathname]?.()) || null }
 }
 
 function note(index) {

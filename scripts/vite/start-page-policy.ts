@@ -37,13 +37,11 @@ export function startPagePolicy({ scriptHosts, local }: StartPagePolicyOptions):
           `base-uri 'self'`,
           `form-action 'self'`,
         ].join('; ')
-        return [
-          {
-            tag: 'meta',
-            attrs: { 'http-equiv': 'Content-Security-Policy', content },
-            injectTo: 'head-prepend',
-          },
-        ]
+        const charset = '<meta charset="utf-8" />'
+        if (!html.includes(charset)) throw new Error(`The start page needs ${charset}`)
+        // Browsers look for the character set in the first 1024 bytes only, so it stays first.
+        const policy = `<meta http-equiv="Content-Security-Policy" content="${content}">`
+        return html.replace(charset, `${charset}\n    ${policy}`)
       },
     },
   }

@@ -48,6 +48,7 @@ export function SignInPage() {
           alt={t('kivo_dashboard_0_1_0_alt_kivo_logo')}
           width={70}
           height={70}
+          decoding="sync"
         />
         <h1 className="type-display-56 text-navy mt-6">
           {t('kivo_dashboard_0_1_0_sign_in_title_mac')}
