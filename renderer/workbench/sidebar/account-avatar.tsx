@@ -15,7 +15,7 @@ export function AccountAvatar({ src, username, className, fallbackClassName }: A
   return (
     <Avatar className={className}>
       {src && <AvatarImage src={src} alt={username} />}
-      <AvatarFallback className={cn('bg-ink-muted text-white', fallbackClassName)}>
+      <AvatarFallback aria-hidden className={cn('bg-ink-muted text-white', fallbackClassName)}>
         {getInitialUsername(username)}
       </AvatarFallback>
     </Avatar>
