@@ -1,5 +1,6 @@
 import './styles.css'
 import { describeError } from 'kivo-shared/describe-error.ts'
+import { lsToken } from 'kivo-shared/storage.ts'
 import { loadMessages } from './i18n/load-messages.ts'
 import { bootstrapLocale } from './i18n/locale.ts'
 import { showReloadPage } from './reload-page.ts'
@@ -7,6 +8,8 @@ import { showReloadPage } from './reload-page.ts'
 // The texts come while the interface's code is still on its way.
 const texts = loadMessages(bootstrapLocale())
 const code = import('./bootstrap.tsx')
+// A stored session leads straight to the workbench; a failure shows when its page is drawn.
+if (lsToken.get()) import('./workbench/workbench.tsx').catch(() => {})
 
 Promise.all([code, texts]).then(
   ([{ bootstrap }, loaded]) => bootstrap(loaded),

@@ -108,7 +108,7 @@ test('nothing of an abandoned start stays behind', async () => {
   bridge.openLoginUrl.mockReturnValueOnce(new Promise((resolve) => (open = resolve)))
 
   const first = flow.start()
-  await vi.advanceTimersByTimeAsync(0)
+  await vi.waitFor(() => expect(bridge.openLoginUrl).toHaveBeenCalled())
   flow.reset()
   open({ ok: true })
   expect(await first).toBe(false)
