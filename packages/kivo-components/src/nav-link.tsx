@@ -36,6 +36,7 @@ export function NavLink({ href, className, children, onClick, onNavigateGuard }:
       className={className}
       onClick={handleClick}
       data-active={isActive || undefined}
+      aria-current={isActive ? 'page' : undefined}
     >
       {children}
     </Link>
