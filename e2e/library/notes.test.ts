@@ -25,31 +25,28 @@ const noteNames = (page: Page) => rows(page).getByRole('link').allInnerTexts()
 
 test.override({ options: { signedIn: true } })
 
-test('the home says when there are no notes, and when they could not be loaded', async ({
-  kivo,
-  page,
+test('the home loads the notes, again after a failure, and says when there are none', async ({
   service,
+  openKivo,
 }) => {
-  await rows(page).first().waitFor()
-  service.answer(LIST, [])
-  await page.getByRole('tab', { name: 'Shared' }).click()
-  await page.getByText('No notes found. Create your first document now!').waitFor()
-
-  kivo.errors.expect(/notes could not be loaded/)
   service.fail(LIST)
-  await page.getByRole('tab', { name: 'All Notes' }).click()
+  const { page, errors } = await openKivo()
+  errors.expect(/notes could not be loaded/)
   await page.getByText('Loading failed, please retry').waitFor()
 
   service.answer(LIST, [aNote('7', 'Monday')])
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect.poll(() => noteNames(page)).toEqual(['Monday'])
   await page.getByText('Mar 4, 2026 · mp3 · 1.5MB · 12 mins', { exact: true }).waitFor()
+
+  service.answer(LIST, [])
+  await page.getByRole('tab', { name: 'Shared' }).click()
+  await page.getByText('No notes found. Create your first document now!').waitFor()
 })
 
-test('what other devices change shows at once', async ({ page, service }) => {
-  await rows(page).first().waitFor()
+test('what other devices change shows at once', async ({ service, openKivo }) => {
   service.answer(LIST, [aNote('7', 'Monday')])
-  await service.push('NOTE_CHANGED', { operation: 'RENAME' })
+  const { page } = await openKivo()
   await expect.poll(() => noteNames(page)).toEqual(['Monday'])
 
   service.answer(LIST, [aNote('8', 'Tuesday'), aNote('7', 'Monday')])
@@ -63,11 +60,13 @@ test('what other devices change shows at once', async ({ page, service }) => {
   await page.getByText('Note "Tuesday" updated').waitFor()
 })
 
-test('of ten thousand notes the page holds a few, up to the last', async ({ page, service }) => {
-  await rows(page).first().waitFor()
+test('of ten thousand notes the page holds a few, up to the last', async ({
+  service,
+  openKivo,
+}) => {
   const many = Array.from({ length: 10_000 }, (_, index) => aNote(`${index}`, `Note ${index}`))
   service.answer(LIST, many)
-  await service.push('NOTE_CHANGED', { operation: 'RENAME' })
+  const { page } = await openKivo()
   await page.getByRole('link', { name: 'Note 0', exact: true }).hover()
 
   await page.mouse.wheel(0, 2_000_000)

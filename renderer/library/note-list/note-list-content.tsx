@@ -27,6 +27,7 @@ export function NoteListContent(props: NoteListContentProps) {
     return (
       <ExceptionTips
         type="error"
+        className="py-10"
         description={t('kivo_dashboard_0_1_0_list_load_failed_retry')}
         buttonProps={{ children: 'Retry', onClick: () => void fetchNoteList() }}
       />
@@ -34,7 +35,11 @@ export function NoteListContent(props: NoteListContentProps) {
   }
   if (list.length === 0) {
     return isInitialized ? (
-      <ExceptionTips type="empty" description={t('kivo_dashboard_0_1_0_no_notes')} />
+      <ExceptionTips
+        type="empty"
+        className="py-10"
+        description={t('kivo_dashboard_0_1_0_no_notes')}
+      />
     ) : null
   }
   return (
