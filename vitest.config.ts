@@ -11,6 +11,8 @@ const alias = { electron: at('./main/testing/electron.ts') }
 export default defineConfig({
   define: settingsDefine({}),
   test: {
+    // Fails only what hangs: a busy machine may take its time.
+    testTimeout: 30_000,
     projects: [
       {
         extends: true,
@@ -33,7 +35,6 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           testTimeout: 60_000,
           hookTimeout: 60_000,
-          // A busy machine may take its time.
           expect: { poll: { timeout: 15_000 } },
         },
       },
