@@ -6,9 +6,7 @@ import {
   type KivoServices,
 } from 'kivo-components/host-contexts.tsx'
 import { useMemo, type ReactNode } from 'react'
-import { useNavigate } from 'react-router'
-import { Link, usePathname } from './lib/navigation/navigation.tsx'
-import { isFullPageHref, toFullPageUrl, toSpaPath } from './lib/navigation/site-paths.ts'
+import { Link, usePathname, useRouter } from './lib/navigation/navigation.tsx'
 import { subscribeRequester } from './lib/requests/requesters.ts'
 import { confirmNavigationIfGuarded } from './stores/navigation-guard-store.ts'
 import { useUserStore } from './stores/user-store.ts'
@@ -25,18 +23,16 @@ interface KivoEnvProviderProps {
 
 /** Gives the component kit its links, its navigation and its services. */
 export function KivoEnvProvider({ children }: KivoEnvProviderProps) {
-  const navigate = useNavigate()
+  const router = useRouter()
   const navigation = useMemo<KivoNavigation>(
     () => ({
       Link,
       usePathname,
       navigate(href) {
-        if (!confirmNavigationIfGuarded()) return
-        if (isFullPageHref(href)) window.location.assign(toFullPageUrl(href))
-        else void navigate(toSpaPath(href))
+        if (confirmNavigationIfGuarded()) router.push(href)
       },
     }),
-    [navigate],
+    [router],
   )
   return (
     <KivoNavigationProvider value={navigation}>

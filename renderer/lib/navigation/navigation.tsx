@@ -27,12 +27,19 @@ export function usePathname(): string {
   return toSitePath(useLocation().pathname)
 }
 
+/** Goes to a site path, wherever it is shown. */
 export function useRouter() {
   const navigate = useNavigate()
   return useMemo(
     () => ({
-      push: (href: string) => void navigate(toSpaPath(href)),
-      replace: (href: string) => void navigate(toSpaPath(href), { replace: true }),
+      push(href: string) {
+        if (isFullPageHref(href)) window.location.assign(toFullPageUrl(href))
+        else void navigate(toSpaPath(href))
+      },
+      replace(href: string) {
+        if (isFullPageHref(href)) window.location.replace(toFullPageUrl(href))
+        else void navigate(toSpaPath(href), { replace: true })
+      },
       back: () => void navigate(-1),
     }),
     [navigate],

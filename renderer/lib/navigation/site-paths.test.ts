@@ -6,6 +6,7 @@ test.each([
   ['/dashboard?tab=1', '/?tab=1'],
   ['/dashboard/note/7?record=1', '/note/7?record=1'],
   ['/signin', '/signin'],
+  ['#chapter-2', '#chapter-2'],
 ])('%s is the route %s', (site, route) => {
   expect(toSpaPath(site)).toBe(route)
   expect(isFullPageHref(site)).toBe(false)

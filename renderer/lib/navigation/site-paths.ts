@@ -3,14 +3,13 @@ import { env, routeBasename } from '../env.ts'
 // Features name places as the web site does: "/dashboard", "/dashboard/note/7", "/login?pos=team".
 // Both builds turn these site paths into routes of their own or into pages of the web site.
 
-const WORKBENCH = /^\/dashboard(?=$|[/?#])/
+const WORKBENCH = /^\/dashboard(?:\/|(?=$|[?#]))/
 const WORKBENCH_ROUTES = /^\/(?:(?:note|shared)\/.*)?$/
 const OWN_ROUTES = /^\/signin(?=$|[/?#])/
 
 /** The route of a site path, query and fragment kept. */
 export function toSpaPath(href: string): string {
-  const path = href.replace(WORKBENCH, '')
-  return path.startsWith('/') ? path : `/${path}`
+  return href.replace(WORKBENCH, '/')
 }
 
 /** The address that loads a workbench place as a new page in this build. */
