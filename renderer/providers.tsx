@@ -9,7 +9,7 @@ import { initKivoAnalytics } from './lib/analytics/init-kivo-analytics.ts'
 import { SmSdkProvider } from './lib/analytics/sm-sdk-provider.tsx'
 import { setCrashReportTag } from './lib/crash-report.ts'
 import { resolveStableDeviceId } from './lib/device-id.ts'
-import { whenIdle } from './lib/idle.ts'
+import { runIdleTask } from './lib/idle.ts'
 import { CloseGuardEffect } from './workbench/close-guard/close-guard-effect.tsx'
 import { EnvironmentSwitchEffect } from './workbench/environment-switch/environment-switch-effect.tsx'
 import { AuthProvider } from './workbench/session/auth-provider.tsx'
@@ -35,10 +35,13 @@ export function AppProviders() {
 function BiProvider() {
   useEffect(
     () =>
-      whenIdle(() => {
-        void initBi()
-        void resolveStableDeviceId().then((id) => setCrashReportTag('device_id', id))
-      }, 2000),
+      runIdleTask(
+        () => {
+          void initBi()
+          void resolveStableDeviceId().then((id) => setCrashReportTag('device_id', id))
+        },
+        { timeout: 2000 },
+      ),
     [],
   )
   return null

@@ -1,7 +1,7 @@
 import type { Breadcrumb, Span } from '@sentry/browser'
 import type * as Client from './crash-report-client.ts'
 import { env } from './env.ts'
-import { whenIdle } from './idle.ts'
+import { runIdleTask } from './idle.ts'
 
 /**
  * Reports of errors and traces. While crash reporting is off, nothing of its client is loaded and
@@ -19,7 +19,7 @@ export function initCrashReporting(): void {
   waiting = []
   window.addEventListener('error', noteError)
   window.addEventListener('unhandledrejection', noteError)
-  whenIdle(() => void loadClient(), 2000)
+  runIdleTask(() => void loadClient(), { timeout: 2000 })
 }
 
 async function loadClient(): Promise<void> {
@@ -28,7 +28,7 @@ async function loadClient(): Promise<void> {
     loaded.start()
     client = loaded
     waiting?.forEach((call) => call(loaded))
-    whenIdle(() => void loaded.addReplay(), 5000)
+    runIdleTask(() => void loaded.addReplay(), { timeout: 5000 })
   } catch {
     // Without its code the page goes on as if crash reporting were off.
   } finally {

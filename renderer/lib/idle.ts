@@ -1,9 +1,23 @@
-/** Runs a task when the page has nothing better to do, at the latest after `timeout` ms. */
-export function whenIdle(task: () => void, timeout: number): () => void {
-  if (!window.requestIdleCallback) {
-    const timer = setTimeout(task, 0)
-    return () => clearTimeout(timer)
+/**
+ * Runs a task once the page has nothing better to do, at the latest after `timeout` ms; gives the
+ * function that calls it off.
+ */
+export function runIdleTask(callback: () => void, { timeout }: { timeout: number }): () => void {
+  if (window.requestIdleCallback) {
+    const handle = window.requestIdleCallback(() => callback(), { timeout })
+    return () => window.cancelIdleCallback(handle)
   }
-  const handle = window.requestIdleCallback(task, { timeout })
-  return () => window.cancelIdleCallback(handle)
+
+  // This browser doesn't tell when it is idle, but surely not while the page is still loading.
+  const cancel = () => {
+    clearTimeout(timer)
+    window.removeEventListener('load', run)
+  }
+  const run = () => {
+    cancel()
+    callback()
+  }
+  const timer = setTimeout(run, document.readyState === 'complete' ? 0 : timeout)
+  window.addEventListener('load', run)
+  return cancel
 }

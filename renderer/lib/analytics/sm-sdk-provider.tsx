@@ -1,7 +1,7 @@
 import { trackBi } from 'kivo-shared/analytics/tracker.ts'
 import { lsSmid } from 'kivo-shared/storage.ts'
 import { useEffect } from 'react'
-import { whenIdle } from '../idle.ts'
+import { runIdleTask } from '../idle.ts'
 
 type FingerprintSettings = NonNullable<typeof KIVO_SETTINGS.fingerprint>
 
@@ -16,7 +16,7 @@ export function SmSdkProvider() {
     const settings = KIVO_SETTINGS.fingerprint
     // Without its digest, a script of another firm could be anything.
     if (!settings?.organization || !settings.integrity) return
-    return whenIdle(() => loadFingerprintSdk(settings), 3000)
+    return runIdleTask(() => loadFingerprintSdk(settings), { timeout: 3000 })
   }, [])
   return null
 }
