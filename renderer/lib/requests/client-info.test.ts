@@ -8,5 +8,5 @@ test.each([
 ])('names the desktop client on %s (%s)', (platform, desktopChannel, named) => {
   const system = { platform, osVersion: '10.0.22631' }
   const info = resolveDesktopClientInfo({ system, desktopChannel, buildVersion: '4' })
-  expect([info?.deviceType, info?.devicePlatform, info?.channel]).toEqual(named)
+  expect([info.deviceType, info.devicePlatform, info.channel]).toEqual(named)
 })

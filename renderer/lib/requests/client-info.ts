@@ -18,6 +18,10 @@ interface DesktopClient {
   buildVersion: string
 }
 
+export function resolveDesktopClientInfo(
+  client: DesktopClient & { system: DesktopSystemInfo },
+): DesktopClientInfo
+export function resolveDesktopClientInfo(client: DesktopClient): DesktopClientInfo | undefined
 export function resolveDesktopClientInfo({
   system,
   desktopChannel,

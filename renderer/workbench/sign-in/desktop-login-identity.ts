@@ -1,10 +1,10 @@
 import type { DesktopSystemInfo } from '../../../bridge/api.ts'
+import { resolveDesktopClientInfo, type DesktopClientInfo } from '../../lib/requests/client-info.ts'
 
 /** The headers by which the service knows a desktop before anyone has signed in. */
-export type DesktopLoginIdentity = Record<
-  'deviceId' | 'devicePlatform' | 'deviceType' | 'clientVersion' | 'channel',
-  string
->
+export interface DesktopLoginIdentity extends DesktopClientInfo {
+  deviceId: string
+}
 
 interface DesktopLoginClient {
   deviceId: string
@@ -13,14 +13,12 @@ interface DesktopLoginClient {
   clientVersion: string
 }
 
-export function buildDesktopLoginClient(client: DesktopLoginClient): DesktopLoginIdentity {
-  const { deviceId, system, desktopChannel, clientVersion } = client
-  const windows = system.platform === 'win32'
-  return {
-    deviceId,
-    devicePlatform: windows ? '6' : '5',
-    deviceType: `${windows ? 'Windows' : 'MacOS'} ${system.osVersion}`,
-    clientVersion: /^\d{1,9}$/.test(clientVersion) ? clientVersion : '0',
-    channel: desktopChannel === 'mas' ? 'Desktop mas' : 'Desktop website',
-  }
+export function buildDesktopLoginClient({
+  deviceId,
+  clientVersion,
+  ...client
+}: DesktopLoginClient): DesktopLoginIdentity {
+  // The sign-in takes a whole number only.
+  const buildVersion = /^\d{1,9}$/.test(clientVersion) ? clientVersion : '0'
+  return { deviceId, ...resolveDesktopClientInfo({ ...client, buildVersion }) }
 }
