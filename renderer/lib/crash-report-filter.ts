@@ -1,4 +1,4 @@
-import { withoutQueries } from 'kivo-shared/analytics/without-query.ts'
+import { withoutQueries } from 'kivo-shared/without-query.ts'
 import { lsToken } from 'kivo-shared/storage.ts'
 
 const SECRET_NAMES = /token|authorization|cookie|password|signature/i

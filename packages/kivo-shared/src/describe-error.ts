@@ -1,4 +1,4 @@
-import { withoutQueries } from './analytics/without-query.ts'
+import { withoutQueries } from './without-query.ts'
 
 /**
  * An error as logs may show it: name, code and message. The error itself can carry headers with

@@ -4,6 +4,7 @@ import type {
   MicBridge,
   UpdateBridge,
 } from '../../../bridge/api.ts'
+import { getCookie } from 'kivo-shared/cookie.ts'
 import { defaultLocale, isLocale, LOCALE_COOKIE } from 'kivo-shared/locales.ts'
 import { createStorage } from 'kivo-shared/storage.ts'
 import type { LocalePreference, RuntimeBridge } from './runtime-bridge.ts'
@@ -65,22 +66,15 @@ function getStableDeviceId(): Promise<string> {
 
 const webLocalePreference: LocalePreference = {
   get() {
-    if (readCookie(OLD_LOGGED_COOKIE_NAME) !== undefined) {
+    if (getCookie(OLD_LOGGED_COOKIE_NAME) !== undefined) {
       writeCookie(OLD_LOGGED_COOKIE_NAME, '', 0)
       writeCookie(LOCALE_COOKIE, defaultLocale)
       return defaultLocale
     }
-    const locale = readCookie(LOCALE_COOKIE)
+    const locale = getCookie(LOCALE_COOKIE)
     return isLocale(locale) ? locale : null
   },
   set: (locale) => writeCookie(LOCALE_COOKIE, locale),
-}
-
-// No locale id needs decoding, so the value is compared as it stands.
-function readCookie(name: string): string | undefined {
-  const start = `${name}=`
-  const entry = document.cookie.split('; ').find((text) => text.startsWith(start))
-  return entry?.slice(start.length)
 }
 
 function writeCookie(name: string, value: string, maxAge = COOKIE_ONE_YEAR_SECONDS) {

@@ -1,4 +1,4 @@
-import { getCookie } from './cookie.ts'
+import { getCookie } from '../cookie.ts'
 
 /** What is shown in several ways, to find the best one; a cookie keeps a visitor's group. */
 export const AB_SCENES = {

@@ -1,6 +1,6 @@
 import type { OrderAttribution } from '../api/billing.ts'
+import { getCookie } from '../cookie.ts'
 import { lsAttribution, type AttributionRecord } from '../storage.ts'
-import { getCookie } from './cookie.ts'
 import { getClientId, getSessionId, getSocialBrowserId, getSocialClickId } from './marketing.ts'
 
 const landingFields = {

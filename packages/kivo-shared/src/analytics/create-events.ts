@@ -1,7 +1,7 @@
 import type { ImportErrorPageType } from '../note-enums.ts'
+import { withoutQuery } from '../without-query.ts'
 import type { SelectionMethod } from './adapter.ts'
 import { click, dialogView, result } from './event.ts'
-import { withoutQuery } from './without-query.ts'
 
 // File import
 export const VS2025022704 = () => dialogView('VS2025022704', '文件上传弹窗')

@@ -1,5 +1,5 @@
+import { withoutQueries } from '../without-query.ts'
 import { trackBi } from './tracker.ts'
-import { withoutQueries } from './without-query.ts'
 
 /** The business values of an event: general slots, to which each event gives its own meaning. */
 interface EventDetails {

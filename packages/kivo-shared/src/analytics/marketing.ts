@@ -1,5 +1,5 @@
+import { getCookie } from '../cookie.ts'
 import { lsAnalyticsUserRecords, lsAttribution } from '../storage.ts'
-import { getCookie } from './cookie.ts'
 
 /**
  * Reports to the trackers of other firms, through what their scripts leave in the page. A tracker

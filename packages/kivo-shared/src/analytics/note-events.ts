@@ -1,7 +1,7 @@
+import { withoutQuery } from '../without-query.ts'
 import type { NoteSourceCode, ProcessStatus } from './adapter.ts'
 import { click, exposure, pageView } from './event.ts'
 import { trackBi } from './tracker.ts'
-import { withoutQuery } from './without-query.ts'
 
 export const AVS2025052007 = (
   noteId: string,
