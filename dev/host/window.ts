@@ -127,6 +127,8 @@ export class BrowserWindow extends EventEmitter {
   }
 
   setBounds(bounds: Partial<Rectangle>) {
+    // Windows keeps a maximised window as it is.
+    if (this.isMaximized() && process.platform === 'win32') return
     const { x, y, width, height } = { ...this.#normalBounds, ...bounds }
     this.#normalBounds = {
       x,
@@ -134,21 +136,20 @@ export class BrowserWindow extends EventEmitter {
       width: Math.max(width, this.#minimum.width),
       height: Math.max(height, this.#minimum.height),
     }
-    this.#setState('normal')
     const { x: left, y: top, ...size } = this.#normalBounds
-    this.#change({ left, top, ...size })
+    this.#change('normal', { left, top, ...size })
   }
 
-  maximize = () => this.#setState('maximized')
-  minimize = () => this.#setState('minimized')
+  maximize = () => this.#change('maximized')
+  minimize = () => this.#change('minimized')
   setFullScreen = (on: boolean) => {
-    if (on !== this.isFullScreen()) this.#setState(on ? 'fullscreen' : 'normal')
+    if (on !== this.isFullScreen()) this.#change(on ? 'fullscreen' : 'normal')
   }
   unmaximize = () => {
-    if (this.isMaximized()) this.#setState('normal')
+    if (this.isMaximized()) this.#change('normal')
   }
   restore = () => {
-    if (this.#state !== 'normal') this.#setState('normal')
+    if (this.#state !== 'normal') this.#change('normal')
   }
 
   focus() {
@@ -168,11 +169,7 @@ export class BrowserWindow extends EventEmitter {
     this.focus()
   }
 
-  #setState(state: State) {
-    // A minimised window must come back before it can take another state.
-    const isMinimized = this.isMinimized()
-    if (isMinimized) this.#change({ windowState: 'normal' })
-    if (state !== (isMinimized ? 'normal' : this.#state)) this.#change({ windowState: state })
+  #change(state: State, bounds?: Protocol.Browser.Bounds) {
     this.#state = state
     const display = screen.getDisplayMatching(this.#normalBounds)
     this.#bounds =
@@ -181,27 +178,33 @@ export class BrowserWindow extends EventEmitter {
         : state === 'fullscreen'
           ? display.bounds
           : this.#normalBounds
-  }
 
-  #change(bounds: Protocol.Browser.Bounds) {
     this.#pending++
     this.#commands = this.#commands
-      .then(() => this.#apply(this.#browser!, bounds))
+      .then(() => this.#apply(this.#browser!, state, bounds))
       // A window that is gone has no bounds to set.
       .catch(() => {})
       .finally(() => this.#pending--)
   }
 
-  async #apply({ devtools }: AppBrowser, bounds: Protocol.Browser.Bounds) {
+  async #apply({ devtools }: AppBrowser, state: State, bounds?: Protocol.Browser.Bounds) {
     const windowId = this.#windowId
-    await devtools.send('Browser.setWindowBounds', { windowId, bounds })
-    if (!bounds.windowState) return
-    // A window manager takes its time, and until then the browser drops what comes next.
-    for (let tries = 0; tries < 25; tries++) {
+    const set = (change: Protocol.Browser.Bounds) =>
+      devtools.send('Browser.setWindowBounds', { windowId, bounds: change })
+    const hasState = async (wanted: State) => {
       const now = await devtools.send('Browser.getWindowBounds', { windowId })
-      if (now.bounds.windowState === bounds.windowState) return
-      await wait(20)
+      return now.bounds.windowState === wanted
     }
+
+    // Only a window in its normal state takes a size or another state, and the user may just have
+    // maximised this one.
+    const steps = (await hasState(state)) ? [] : new Set<State>(['normal', state])
+    for (const step of steps) {
+      await set({ windowState: step })
+      // A window manager takes its time, and until then the browser drops what comes next.
+      for (let tries = 0; tries < 25 && !(await hasState(step)); tries++) await wait(20)
+    }
+    if (bounds) await set(bounds)
   }
 
   /** Follows what the user does with the window; ends in a failure when the browser has ended. */
