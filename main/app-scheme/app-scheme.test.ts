@@ -1,16 +1,18 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { afterEach, expect, test, vi } from 'vitest'
 import { app } from '../testing/electron.ts'
+import { temporaryFolder } from '../testing/temporary-folder.ts'
 import { resolveInterfaceFile } from './app-scheme.ts'
 import { isTrustedOrigin } from './trusted-origin.ts'
 
-const root = mkdtempSync(join(tmpdir(), 'kivo-interface-'))
-const folder = join(root, 'renderer')
-mkdirSync(join(folder, 'assets'), { recursive: true })
-for (const file of ['secret', 'renderer/index.html', 'renderer/assets/a b.js']) {
-  writeFileSync(join(root, file), '')
+function createInterface() {
+  const root = temporaryFolder()
+  mkdirSync(join(root, 'renderer/assets'), { recursive: true })
+  for (const file of ['secret', 'renderer/index.html', 'renderer/assets/a b.js']) {
+    writeFileSync(join(root, file), '')
+  }
+  return join(root, 'renderer')
 }
 
 test.each([
@@ -23,11 +25,12 @@ test.each([
   ['app://kivo/assets/..%2F..%2F..%2Fsecret', 'index.html'],
   ['app://kivo/%00', 'index.html'],
 ])('%s serves %s', async (address, file) => {
+  const folder = createInterface()
   expect(await resolveInterfaceFile(folder, address)).toBe(join(folder, file))
 })
 
 test('an address that cannot be decoded fails', async () => {
-  await expect(resolveInterfaceFile(folder, 'app://kivo/%E0%A4')).rejects.toThrow('malformed')
+  await expect(resolveInterfaceFile('', 'app://kivo/%E0%A4')).rejects.toThrow('malformed')
 })
 
 afterEach(() => {

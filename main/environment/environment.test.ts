@@ -2,9 +2,11 @@ import type { BrowserWindow } from 'electron'
 import { expect, test } from 'vitest'
 import { setMainWindow } from '../ipc.ts'
 import * as electron from '../testing/electron.ts'
+import { temporaryFolder } from '../testing/temporary-folder.ts'
 import { getCurrentEnvironment, registerEnvironmentIpc } from './environment.ts'
 
 test('the chosen environment is kept and Kivo restarts in it, without the link of this run', () => {
+  electron.app.getPath.mockReturnValue(temporaryFolder())
   const window = new electron.BrowserWindow()
   setMainWindow(window as unknown as BrowserWindow)
   registerEnvironmentIpc()
