@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { createWriteStream } from 'node:fs'
 import { rename, rm } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
 import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import type { ReadableStream } from 'node:stream/web'
@@ -39,7 +40,8 @@ async function download(url: string, proposedName: string): Promise<BridgeResult
 
 /** Writes beside the target and renames, so that a broken download never replaces a file. */
 export async function saveWhole(content: Readable, filePath: string) {
-  const part = `${filePath}.${randomUUID()}.part`
+  // A name of its own, since the chosen one may already be as long as a name can be.
+  const part = join(dirname(filePath), `.${randomUUID()}.part`)
   try {
     await pipeline(content, createWriteStream(part))
     await rename(part, filePath)
