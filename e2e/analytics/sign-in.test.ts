@@ -1,37 +1,65 @@
+import { afterAll, beforeAll } from 'vitest'
 import { NO_ANSWER } from '../../dev/service/control.ts'
 import type { Service } from '../../dev/service/service.ts'
 import { expect, test } from '../journey.ts'
+import { buildRelease } from './release-build.ts'
 
-test.for<[string, (service: Service) => unknown, number]>([
-  ['answers', () => {}, 1],
-  ['is dead', (service) => service.fail('/sa', Infinity, NO_ANSWER), 0],
-  ['never answers', (service) => service.delay('/sa', Infinity), 0],
+let release: Awaited<ReturnType<typeof buildRelease>>
+beforeAll(async () => {
+  release = await buildRelease()
+})
+afterAll(() => release.remove())
+
+test.for<[string, (service: Service) => unknown, boolean]>([
+  ['answers', () => {}, true],
+  ['is dead', (service) => service.fail('/sa', Infinity, NO_ANSWER), false],
+  ['never answers', (service) => service.delay('/sa', Infinity), false],
 ])(
-  'signing in while the collection address %s',
-  async ([, steer, count], { kivo, page, service }) => {
+  'signing in to a release while the collection address %s',
+  async ([, steer, arrives], { openKivo, service }) => {
     steer(service)
-    const failed: string[] = []
+    const kivo = await openKivo(release.options)
+    const { page } = kivo
+    const said: string[] = []
     page.on('console', (message) => {
-      if (message.location().url.includes('/sa?')) failed.push(message.text())
+      if (message.location().url.includes('/sa?')) said.push(message.text())
     })
 
     await page.getByRole('button', { name: 'Get Started' }).click()
-    await expect.poll(() => service.requests('/sa')).toHaveLength(1)
+    await service.received('/sa')
     await expect.poll(() => kivo.opened).toHaveLength(1)
     service.completeSignIn(kivo.opened[0]!)
     await page.getByRole('heading', { name: 'Dashboard' }).waitFor()
 
-    expect(failed).toEqual([])
-    const start = {
-      event: '$AppClick',
+    const stored = await page.evaluate(() => Object.entries<string>(localStorage))
+    const { app_device_id, login_remember, token = '' } = Object.fromEntries(stored)
+    const event = (exclusive_id: string, path: string) => ({
       properties: {
-        exclusive_id: 'AC2026102201',
+        exclusive_id,
+        $url: `https://kivo.invalid${path}`,
         platform_type: 'Desktop',
         platform_name: 'kivo',
-        app_device_id: await page.evaluate(() => localStorage.getItem('app_device_id')),
-        $url: 'https://kivo.invalid/signin',
+        build_type: 0,
+        app_device_id,
       },
-    }
-    expect(service.events.slice(0, 1)).toMatchObject(Array(count).fill(start))
+    })
+    const expected = [event('AC2026102201', '/signin'), event('AVS2025052006', '/')]
+    await expect.poll(() => service.events.slice(0, 2)).toMatchObject(arrives ? expected : [])
+    expect(said).toEqual([])
+
+    kivo.errors.expect(/^Error: Refused/)
+    await page.evaluate((secret) => {
+      setTimeout(() => {
+        throw new Error(`Refused: ${secret}`)
+      })
+    }, token)
+    const report = () => service.crashReports.find(({ type }) => type === 'event')?.payload
+    await expect.poll(report).toMatchObject({
+      environment: 'production',
+      user: { id: login_remember },
+      tags: { runtime: 'desktop', device_id: app_device_id },
+      exception: { values: [{ value: 'Refused: [token]' }] },
+    })
+    expect(JSON.stringify(service.crashReports)).not.toContain(token)
   },
 )
