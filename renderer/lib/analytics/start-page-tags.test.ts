@@ -6,16 +6,22 @@ const urls = {
   metaPixel: 'https://social.example/pixel.js',
   openaiAdsPixel: 'https://ads.example/pixel.js',
 }
-const settings = (config: Partial<EnvironmentConfig>) => ({
+const settings = (
+  config: Partial<EnvironmentConfig>,
+  variant: 'release' | 'debug' = 'release',
+) => ({
+  variant,
   config: { ...KIVO_SETTINGS.config, ...config },
   fingerprint: null,
 })
 
-test('a development build has no tags, nor has a switch without an id', () => {
-  for (const config of [{}, { gtmEnable: true, gtmId: '' }]) {
-    const { hosts, plugin } = startPageTags(settings(config), urls)
-    expect([hosts, plugin.transformIndexHtml()]).toEqual([[], []])
-  }
+test.each([
+  ['a development build', settings({})],
+  ['a debug build', settings({ gtmEnable: true }, 'debug')],
+  ['a switch without an id', settings({ gtmEnable: true, gtmId: '' })],
+])('%s has no tags', (_, build) => {
+  const { hosts, plugin } = startPageTags(build, urls)
+  expect([hosts, plugin.transformIndexHtml()]).toEqual([[], []])
 })
 
 test('scripts come from the hosts named, by https only', () => {

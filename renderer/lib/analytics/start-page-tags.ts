@@ -1,7 +1,6 @@
-/**
- * The start page's tags of other firms. Only a build that has a firm's switch and id set carries
- * its tag; the page then reports through what the tag leaves in it.
- */
+// The start page's tags of other firms. Only a release that has a firm's switch and id set carries
+// its tag; the page then reports through what the tag leaves in it.
+
 /** Where each firm's script is. */
 interface ScriptUrls {
   gtm: string
@@ -17,15 +16,20 @@ type Tags = Partial<Record<keyof ScriptUrls, Tag>>
 
 /** `hosts` are those that the page's content security policy has to let scripts come from. */
 export function startPageTags(
-  { config, fingerprint }: Pick<typeof KIVO_SETTINGS, 'config' | 'fingerprint'>,
+  {
+    variant,
+    config,
+    fingerprint,
+  }: Pick<typeof KIVO_SETTINGS, 'variant' | 'config' | 'fingerprint'>,
   urls: ScriptUrls,
 ) {
   const tags: Tags = {}
-  if (config.gtmEnable && config.gtmId)
+  const isOn = (enabled: boolean, id: string) => variant === 'release' && enabled && id !== ''
+  if (isOn(config.gtmEnable, config.gtmId))
     tags.gtm = { id: config.gtmId, url: `${urls.gtm}?id=${config.gtmId}` }
-  if (config.metaPixelEnable && config.metaPixelId)
+  if (isOn(config.metaPixelEnable, config.metaPixelId))
     tags.metaPixel = { id: config.metaPixelId, url: urls.metaPixel }
-  if (config.openaiAdsPixelEnable && config.openaiAdsPixelId)
+  if (isOn(config.openaiAdsPixelEnable, config.openaiAdsPixelId))
     tags.openaiAdsPixel = { id: config.openaiAdsPixelId, url: urls.openaiAdsPixel }
 
   const hosts = Object.values(tags).map(({ url }) => new URL(url).origin)
