@@ -8,7 +8,7 @@ import { DesktopAuthGuard } from './workbench/session/desktop-auth-guard.tsx'
 import { SignInPage } from './workbench/sign-in/sign-in-page.tsx'
 
 // The sign-in page comes with the first load; everything behind it has code of its own.
-export const loadWorkbench = () => import('./workbench/workbench.tsx')
+const loadWorkbench = () => import('./workbench/workbench.tsx')
 const DashboardLayout = lazy(async () => ({ default: (await loadWorkbench()).DashboardLayout }))
 const DashboardContent = lazy(async () => ({ default: (await loadWorkbench()).DashboardContent }))
 const NotFoundPage = lazy(async () => ({
