@@ -1,17 +1,24 @@
 import { contextBridge, ipcRenderer, type IpcRendererEvent } from 'electron'
-import { isRuntimeEnvironment, type KivoDesktop, type Unsubscribe } from './api.ts'
+import {
+  type BridgeCapabilities,
+  isRuntimeEnvironment,
+  type KivoDesktop,
+  type Unsubscribe,
+} from './api.ts'
 import { IPC_CHANNELS, type IpcCalls, type IpcEvents } from './channels.ts'
+
+const DESKTOP_CAPABILITIES: BridgeCapabilities = {
+  nativeDownload: true,
+  desktopAuth: true,
+  autoUpdate: true,
+  microphoneAccess: true,
+}
 
 const environment = parseCurrentEnvironment(process.argv)
 
 const kivoDesktop: KivoDesktop = {
   system: { platform: process.platform, osVersion: process.getSystemVersion() },
-  capabilities: {
-    nativeDownload: true,
-    desktopAuth: true,
-    autoUpdate: true,
-    microphoneAccess: true,
-  },
+  capabilities: DESKTOP_CAPABILITIES,
   download: call('download'),
   openLoginUrl: call('openLoginUrl'),
   onDeepLink: subscribeToDeepLinks(),

@@ -18,7 +18,7 @@ export function registerCloseGuardIpc() {
   handleCall('closeGuardConfirm', () => closeGuard.confirmClose())
 }
 
-export function guardWindow(window: BrowserWindow) {
+export function setupCloseGuard(window: BrowserWindow) {
   window.on('close', (event) => {
     if (closeGuard.handleCloseRequest()) event.preventDefault()
   })

@@ -22,7 +22,7 @@ export function createMainWindow(): BrowserWindow {
   })
   setMainWindow(window)
   applyPreset(window)
-  getWindowMemory().watch(window)
+  getWindowMemory().attachWindowStatePersistence(window)
   keepPageInside(window.webContents)
   logPage(window.webContents)
   loadInterface(window)

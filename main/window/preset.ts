@@ -42,14 +42,15 @@ export function applyPreset(window: BrowserWindow) {
   if (window.isMaximized()) window.unmaximize()
   const { minWidth, minHeight } = WINDOW_PRESETS[preset]
   window.setMinimumSize(minWidth, minHeight)
-  if (preset === 'login') {
-    window.setBounds(centerIn(workAreaOf(window), WINDOW_PRESETS.login))
-  } else {
-    restoreWorkbench(window)
-  }
+  if (preset === 'login') applyLoginPreset(window)
+  else applyWorkbenchPreset(window)
 }
 
-function restoreWorkbench(window: BrowserWindow) {
+function applyLoginPreset(window: BrowserWindow) {
+  window.setBounds(centerIn(workAreaOf(window), WINDOW_PRESETS.login))
+}
+
+function applyWorkbenchPreset(window: BrowserWindow) {
   const state = getWindowMemory().getWorkbench()
   const bounds = state ? clampToDisplays(state.bounds) : firstWorkbenchBounds(window)
   if (state && !state.maximized) {

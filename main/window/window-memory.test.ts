@@ -21,7 +21,7 @@ function openWorkbench() {
   const memory = createWindowMemory(file)
   memory.setPreset('workbench')
   memory.noteApply('workbench')
-  memory.watch(window as unknown as BrowserWindow)
+  memory.attachWindowStatePersistence(window as unknown as BrowserWindow)
   return memory
 }
 
@@ -52,7 +52,7 @@ test.each<[string, () => void]>([
 test('bounds from before the workbench preset was applied are not remembered', () => {
   const memory = createWindowMemory(file)
   memory.noteApply('login')
-  memory.watch(window as unknown as BrowserWindow)
+  memory.attachWindowStatePersistence(window as unknown as BrowserWindow)
   vi.advanceTimersByTime(1000)
   memory.setPreset('workbench')
   window.emit('close')

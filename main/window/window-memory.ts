@@ -30,36 +30,36 @@ function parseWorkbenchWindowState(value: unknown): WorkbenchWindowState | null 
 export function createWindowMemory(filePath: string) {
   const saved = readJsonFile(filePath)
   const file = isRecord(saved) ? saved : {}
-  let preset: WindowPreset = isWindowPreset(file.preset) ? file.preset : 'login'
-  let workbench = parseWorkbenchWindowState(file.workbenchState)
+  let currentPreset: WindowPreset = isWindowPreset(file.preset) ? file.preset : 'login'
+  let workbenchState = parseWorkbenchWindowState(file.workbenchState)
 
   // What the window shows; in full screen it lags behind the preset in force.
   let appliedPreset: WindowPreset | null = null
   let suppressedUntil = 0
 
-  function persist() {
+  function persistState() {
     try {
-      writeJsonFile(filePath, { preset, workbenchState: workbench })
+      writeJsonFile(filePath, { preset: currentPreset, workbenchState })
     } catch {
       // The next change writes again.
     }
   }
 
-  function sample(window: BrowserWindow) {
-    if (preset !== 'workbench' || appliedPreset !== 'workbench') return
+  function sampleWorkbenchState(window: BrowserWindow) {
+    if (currentPreset !== 'workbench' || appliedPreset !== 'workbench') return
     if (Date.now() < suppressedUntil) return
     if (window.isDestroyed() || window.isFullScreen() || window.isMinimized()) return
-    workbench = { bounds: window.getNormalBounds(), maximized: window.isMaximized() }
+    workbenchState = { bounds: window.getNormalBounds(), maximized: window.isMaximized() }
   }
 
   return {
-    getPreset: () => preset,
-    getWorkbench: () => workbench,
+    getPreset: () => currentPreset,
+    getWorkbench: () => workbenchState,
     getAppliedPreset: () => appliedPreset,
 
     setPreset(next: WindowPreset) {
-      preset = next
-      persist()
+      currentPreset = next
+      persistState()
     },
 
     /** To be called just before the shell itself changes the window. */
@@ -68,12 +68,12 @@ export function createWindowMemory(filePath: string) {
       suppressedUntil = Date.now() + PROGRAMMATIC_APPLY_SUPPRESS_MS
     },
 
-    watch(window: BrowserWindow) {
+    attachWindowStatePersistence(window: BrowserWindow) {
       let timer: NodeJS.Timeout | undefined
       const onChange = () => {
-        sample(window)
+        sampleWorkbenchState(window)
         clearTimeout(timer)
-        timer = setTimeout(persist, SAMPLE_DEBOUNCE_MS)
+        timer = setTimeout(persistState, SAMPLE_DEBOUNCE_MS)
       }
       window.on('resize', onChange)
       window.on('move', onChange)
@@ -81,8 +81,8 @@ export function createWindowMemory(filePath: string) {
       window.on('unmaximize', onChange)
       window.on('close', () => {
         clearTimeout(timer)
-        sample(window)
-        persist()
+        sampleWorkbenchState(window)
+        persistState()
       })
     },
   }
