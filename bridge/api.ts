@@ -7,6 +7,13 @@ export function isRuntimeEnvironment(value: unknown): value is RuntimeEnvironmen
   return RUNTIME_ENVIRONMENT_IDS.some((id) => id === value)
 }
 
+/** The names that developers see when they switch. */
+export const ENVIRONMENT_LABELS: Record<RuntimeEnvironment, string> = {
+  production: 'Production',
+  staging: 'Staging',
+  mock: 'Mock',
+}
+
 export type WindowPreset = 'login' | 'workbench'
 
 export interface BridgeResult {

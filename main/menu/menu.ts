@@ -1,15 +1,13 @@
 import { Menu, type MenuItemConstructorOptions } from 'electron'
-import { RUNTIME_ENVIRONMENT_IDS, type RuntimeEnvironment } from '../../bridge/api.ts'
+import {
+  ENVIRONMENT_LABELS,
+  RUNTIME_ENVIRONMENT_IDS,
+  type RuntimeEnvironment,
+} from '../../bridge/api.ts'
 import { closeGuard } from '../close-guard/close-guard.ts'
 import { getCurrentEnvironment } from '../environment/environment.ts'
 import { getMainWindow, sendEvent } from '../ipc.ts'
 import { isOpenToDevelopers, isPackagedDebugBuild } from '../settings.ts'
-
-const ENVIRONMENT_LABELS: Record<RuntimeEnvironment, string> = {
-  production: 'Production',
-  staging: 'Staging',
-  mock: 'Mock',
-}
 
 export function registerApplicationMenu() {
   const isMac = process.platform === 'darwin'
