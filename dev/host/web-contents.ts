@@ -117,6 +117,7 @@ export class WebContents extends EventEmitter {
     devtools.on('Inspector.targetCrashed', () => {
       this.#isCrashed = true
       this.emit('render-process-gone', createEvent(), { reason: 'crashed', exitCode: 1 })
+      console.log('[host] The page has crashed.')
     })
 
     const { userAgent } = await devtools.send('Browser.getVersion')

@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises'
 import type { KivoDesktop } from '../../bridge/api.ts'
 import { expect, test } from '../journey.ts'
 
@@ -27,12 +26,9 @@ test('a close waits for the user while the page has something to lose', async ({
 
 test('a page that has crashed holds no close', async ({ kivo, page }) => {
   await page.evaluate(() => kivoDesktop.closeGuard.setEnabled(true))
-  const crashed = page.waitForEvent('crash')
   const devtools = await page.context().newCDPSession(page)
   void devtools.send('Page.crash').catch(() => {})
-  await crashed
-  // The shell hears of it on a way of its own.
-  await wait(500)
+  await expect.poll(() => kivo.output).toContain('[host] The page has crashed.')
   await kivo.system('close')
   await kivo.ended()
 })
