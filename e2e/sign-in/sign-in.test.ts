@@ -51,12 +51,17 @@ describe('signing in', () => {
     page,
     service,
   }) => {
-    service.fail('/api/auth/getCurrentUser', 1, 401)
+    const stop = service.answer('/api/auth/getCurrentUser', { status: 401, rCode: 403 })
     service.completeSignIn(await openLoginPage(kivo))
 
     await service.received('/api/auth/getCurrentUser')
     await startButton(page).waitFor()
     expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull()
+
+    stop()
+    service.completeSignIn(await openLoginPage(kivo))
+    // Out of reach, if the first session's notice still lay over it.
+    await home(page).waitFor()
   })
 })
 

@@ -11,6 +11,7 @@ import { useDashboardStore } from '../../library/tab-store.ts'
 import { useSearchStore } from '../../library/search/store.ts'
 import { useTrashStore } from '../../library/trash/store.ts'
 import { useSpeakerStore } from '../../note-tools/speakers/store.ts'
+import { useModalsStore } from '../../stores/modals-store.ts'
 import { useUserStore } from '../../stores/user-store.ts'
 import { createAuthState } from './auth-state.ts'
 import { clearDesktopSession } from './desktop-session.ts'
@@ -71,6 +72,8 @@ export function clearSession(): void {
   isSignInUnfinished = false
   authState.clearAuthState()
   clearDesktopSession()
+  // Asked for by a session that is over, it would meet the next one.
+  useModalsStore.getState().updateIsOpenAccountKickDialog(false)
 }
 
 /**
@@ -78,23 +81,24 @@ export function clearSession(): void {
  * the user merely can't be loaded, the workbench tries again.
  */
 export async function establishDesktopSession(): Promise<boolean> {
-  let stopListening = () => {}
-  const refused = new Promise<false>((resolve) => {
-    stopListening = onAuthInvalidated(() => resolve(false))
-  })
-  const bound = new Promise<true>((resolve) => {
-    setTimeout(resolve, ESTABLISH_TIMEOUT_MS, true)
-  })
-  const restored = authState.restoreAuthState(true).then(
-    () => true,
+  const loaded = authState.restoreAuthState(true).then(
+    () => 'loaded' as const,
     (error: unknown) => {
-      isSignInUnfinished = true
       console.error('[desktop-session] restoreAuthState failed:', describeError(error))
-      return true
+      return 'missing' as const
     },
   )
-  const accepted = await Promise.race([restored, refused, bound])
+  const tooLate = new Promise<'missing'>((resolve) => {
+    setTimeout(resolve, ESTABLISH_TIMEOUT_MS, 'missing')
+  })
+  let stopListening = () => {}
+  const refused = new Promise<'refused'>((resolve) => {
+    stopListening = onAuthInvalidated(() => resolve('refused'))
+  })
+  const user = await Promise.race([loaded, tooLate, refused])
   stopListening()
-  if (!accepted) clearSession()
-  return accepted
+
+  isSignInUnfinished = user === 'missing'
+  if (user === 'refused') clearSession()
+  return user !== 'refused'
 }
