@@ -1,8 +1,6 @@
-import { EventEmitter } from 'node:events'
-
 type Handler = (event: object, ...args: unknown[]) => unknown
 
-class IpcMain extends EventEmitter {
+class IpcMain {
   readonly #handlers = new Map<string, Handler>()
 
   handle(channel: string, handler: Handler) {
@@ -10,10 +8,6 @@ class IpcMain extends EventEmitter {
       throw new Error(`Attempted to register a second handler for '${channel}'`)
     }
     this.#handlers.set(channel, handler)
-  }
-
-  removeHandler(channel: string) {
-    this.#handlers.delete(channel)
   }
 
   /** Answers a call of the page; a failure reaches the page as the framework words it. */

@@ -16,14 +16,14 @@ interface Gatekeeper {
   open: (url: string, external: boolean) => void
 }
 
-type Message =
-  | { kind: 'invoke'; id: number; channel: string; args: unknown[] }
-  | { kind: 'send'; channel: string; args: unknown[] }
-  | { kind: 'ask'; id: number; permission: string; details: object }
-  | { kind: 'open'; url: string; external: boolean }
+/** What the host answers. */
+type Question =
+  | { kind: 'invoke'; channel: string; args: unknown[] }
+  | { kind: 'ask'; permission: string; details: object }
 
 /** From the page to the host. */
-export type PageMessage = Message
+export type PageMessage =
+  (Question & { id: number }) | { kind: 'open'; url: string; external: boolean }
 
 /** From the host to the page. */
 export type HostMessage =
@@ -224,12 +224,12 @@ function hiddenHalf(
   const listeners = new Map<string, Callable[]>()
   let lastId = 0
 
-  const tell = (message: Message) => tellHost(toText(message))
-  const call = (message: Omit<Message & { id: number }, 'id'>) =>
+  const tell = (message: PageMessage) => tellHost(toText(message))
+  const call = (question: Question) =>
     new Promise((done, failed) => {
       const id = ++lastId
       waiting.set(id, { done, failed })
-      tell({ ...message, id } as Message)
+      tell({ ...question, id })
     })
 
   window.fromHost = (text: string) => {
@@ -248,7 +248,7 @@ function hiddenHalf(
 
   const [expose, connect] = [wire.remote(0), wire.remote(1)]
   connect({
-    ask: (permission: string, details = {}) => call({ kind: 'ask', permission, details } as never),
+    ask: (permission: string, details = {}) => call({ kind: 'ask', permission, details }),
     open: (url: string, external: boolean) => tell({ kind: 'open', url, external }),
   })
   // Not in the empty page either, which the browser may still be about to open when it is told.
@@ -258,9 +258,7 @@ function hiddenHalf(
   window.addEventListener('beforeunload', (event) => event.preventDefault())
 
   const ipcRenderer = {
-    invoke: (channel: string, ...args: unknown[]) =>
-      call({ kind: 'invoke', channel, args } as never),
-    send: (channel: string, ...args: unknown[]) => tell({ kind: 'send', channel, args }),
+    invoke: (channel: string, ...args: unknown[]) => call({ kind: 'invoke', channel, args }),
     on(channel: string, listener: Callable) {
       listeners.set(channel, [...(listeners.get(channel) ?? []), listener])
       return ipcRenderer

@@ -1,5 +1,4 @@
 import type { Protocol } from './devtools.ts'
-import { protocol } from './protocol.ts'
 
 type Permission = string
 type RequestHandler = (
@@ -29,7 +28,6 @@ type HeaderListener = (
 ) => void
 
 class Session {
-  readonly protocol = protocol
   #requestHandler: RequestHandler | null = null
   #checkHandler: CheckHandler | null = null
   #headerHook: { urls: string[]; listener: HeaderListener } | undefined

@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync } from 'node:fs'
 import { join, parse, resolve } from 'node:path'
-import type { Display, MenuItemConstructorOptions, Point, Rectangle } from 'electron'
+import type { Display, MenuItemConstructorOptions, Rectangle } from 'electron'
 import { app, commands } from './app.ts'
 import { type ScreenInfo, visible } from './browser.ts'
 import { answers } from './options.ts'
@@ -24,7 +24,6 @@ export const dialog = {
     console.log(`[host] save ${filePath}`)
     return { canceled: false, filePath }
   },
-  showErrorBox: (title: string, content: string) => console.error(`[host] ${title}: ${content}`),
 }
 
 interface SaveOptions {
@@ -49,7 +48,6 @@ let menu: MenuTemplate | null = null
 export const Menu = {
   buildFromTemplate: (template: MenuTemplate) => template,
   setApplicationMenu: (template: MenuTemplate | null) => void (menu = template),
-  getApplicationMenu: () => menu,
 }
 
 commands.set('menu', () => menu)
@@ -92,8 +90,6 @@ export const screen = {
   getPrimaryDisplay: () => displays[0]!,
   getDisplayMatching: (bounds: Rectangle) =>
     displays.toSorted((a, b) => overlap(b.bounds, bounds) - overlap(a.bounds, bounds))[0]!,
-  getDisplayNearestPoint: ({ x, y }: Point) =>
-    screen.getDisplayMatching({ x, y, width: 1, height: 1 }),
 }
 
 function overlap(a: Rectangle, b: Rectangle) {

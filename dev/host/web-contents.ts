@@ -66,7 +66,6 @@ export class WebContents extends EventEmitter {
   #ownLoad: string | undefined
   /** A navigation has begun, so a held "beforeunload" belongs to it and not to a close. */
   #isLeaving = false
-  #isCrashed = false
   #isDestroyed = false
   /** Set by the window: whether it may close now. */
   askToClose = () => true
@@ -115,7 +114,6 @@ export class WebContents extends EventEmitter {
       devtools.tell('Page.handleJavaScriptDialog', { accept }, page)
     })
     devtools.on('Inspector.targetCrashed', () => {
-      this.#isCrashed = true
       this.emit('render-process-gone', createEvent(), { reason: 'crashed', exitCode: 1 })
       console.log('[host] The page has crashed.')
     })
@@ -183,7 +181,6 @@ export class WebContents extends EventEmitter {
   // What the shell calls
 
   getURL = () => this.#url
-  isCrashed = () => this.#isCrashed
   isDestroyed = () => this.#isDestroyed
 
   setWindowOpenHandler(handler: OpenHandler) {
@@ -220,17 +217,6 @@ export class WebContents extends EventEmitter {
     console.log('[host] The developer tools open with Ctrl+Shift+I in the window.')
   }
 
-  async executeJavaScript(expression: string, userGesture = false): Promise<unknown> {
-    const { devtools, page } = await this.#connected
-    const { result, exceptionDetails } = await devtools.send(
-      'Runtime.evaluate',
-      { expression, userGesture, awaitPromise: true, returnByValue: true },
-      page,
-    )
-    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description)
-    return result.value
-  }
-
   /** The window is gone. */
   destroy() {
     this.#isDestroyed = true
@@ -258,7 +244,6 @@ export class WebContents extends EventEmitter {
     if (this.#frames.get(this.#mainFrameId)?.startsWith('data:') ?? true) return
     if (this.#ownLoad) devtools.tell('Page.resetNavigationHistory', {}, page)
     this.#ownLoad = undefined
-    this.#isCrashed = false
     // Only a page that was touched can hold a close.
     devtools.tell('Runtime.evaluate', { expression: '0', userGesture: true }, page)
     this.emit('did-finish-load', createEvent())
@@ -282,7 +267,6 @@ export class WebContents extends EventEmitter {
   #receive(message: PageMessage, world: number) {
     switch (message.kind) {
       case 'invoke':
-      case 'send':
         void this.#answerCall(message, world)
         break
       case 'ask':
@@ -294,15 +278,10 @@ export class WebContents extends EventEmitter {
     }
   }
 
-  async #answerCall(message: PageMessage & { kind: 'invoke' | 'send' }, world: number) {
-    const { channel, args } = message
+  async #answerCall(message: PageMessage & { kind: 'invoke' }, world: number) {
+    const { id, channel, args } = message
     const event = createEvent({ sender: this, senderFrame: this.mainFrame, type: 'frame' })
-    if (message.kind === 'send') {
-      ipcMain.emit(channel, event, ...args)
-      return
-    }
-    const answer = await ipcMain.answer(channel, event, args)
-    this.#tellPage(world, { answer: message.id, ...answer })
+    this.#tellPage(world, { answer: id, ...(await ipcMain.answer(channel, event, args)) })
   }
 
   async #openOutside(url: string, external: boolean) {
