@@ -1,4 +1,4 @@
-import { median, serveFolder } from './static-site.mjs'
+import { serveFolder } from './static-site.mjs'
 
 const FEW = 100
 const MANY = 10_000
@@ -27,9 +27,10 @@ export async function measureNoteList(chromium, { executablePath, folder }) {
   await browser.close()
   site.close()
 
+  // Whatever else the machine does only adds time, so the least disturbed visit counts.
   const pair = (figure) => {
-    const of = (count) => median(results[count].map((result) => result[figure]))
-    return { base: of(FEW), subject: of(MANY) }
+    const least = (count) => Math.min(...results[count].map((result) => result[figure]))
+    return { base: least(FEW), subject: least(MANY) }
   }
   return { shownMs: pair('shownMs'), frameMs: pair('frameMs') }
 }
