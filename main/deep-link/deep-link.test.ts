@@ -1,7 +1,6 @@
-import type { BrowserWindow } from 'electron'
 import { expect, test } from 'vitest'
-import { setMainWindow } from '../ipc.ts'
-import * as electron from '../testing/electron.ts'
+import { app } from '../testing/electron.ts'
+import { openInterface } from '../testing/interface.ts'
 import {
   attachDeepLinkTarget,
   deliverFromArguments,
@@ -13,13 +12,12 @@ test('links wait for the page; the last one counts', () => {
   registerDeepLink()
   deliverFromArguments(['kivo.exe', 'kivo://auth/1'])
 
-  const window = new electron.BrowserWindow()
-  setMainWindow(window as unknown as BrowserWindow)
-  attachDeepLinkTarget(window as unknown as BrowserWindow)
+  const { window, mainWindow } = openInterface()
+  attachDeepLinkTarget(mainWindow)
   let isPrevented = false
   const event = { preventDefault: () => (isPrevented = true) }
-  electron.app.emit('open-url', event, 'kivo://auth/2')
-  electron.app.emit('open-url', event, 'https://auth/3')
+  app.emit('open-url', event, 'kivo://auth/2')
+  app.emit('open-url', event, 'https://auth/3')
   expect(isPrevented).toBe(true)
   expect(window.sent).toEqual([])
 

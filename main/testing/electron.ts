@@ -45,5 +45,10 @@ export const ipcMain = {
 
 export const ipcRenderer = Object.assign(new EventEmitter(), { invoke: vi.fn() })
 export const contextBridge = { exposeInMainWorld: vi.fn() }
-export const systemPreferences = { getMediaAccessStatus: () => 'granted' }
-export const shell = { openExternal: vi.fn() }
+export const systemPreferences = {
+  getMediaAccessStatus: vi.fn(() => 'granted'),
+  askForMediaAccess: vi.fn(),
+}
+export const shell = { openExternal: vi.fn(async (_url: string) => {}) }
+export const net = { fetch: vi.fn() }
+export const dialog = { showSaveDialog: vi.fn() }
