@@ -21,7 +21,7 @@ export function setupAutoUpdater() {
 
   if (!getUpdaterConfig().apiBaseUrl) {
     console.error(
-      '[updater] 更新检查地址未配置（settings.mjs 中的 apiBaseUrl 为空），自动更新未启用',
+      '[updater] 更新检查地址未配置（release 变体要求构建期内联 NEXT_PUBLIC_API_BASE_URL），自动更新未启用',
     )
     return
   }
