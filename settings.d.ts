@@ -31,6 +31,7 @@ declare const KIVO_SETTINGS: {
   mode: 'production' | 'development'
   buildNumber: string
   config: EnvironmentConfig
+  links: Record<'mobileApps' | 'appleStore' | 'androidStore' | 'downloads', string>
   fingerprint: {
     organization: string
     publicKey: string

@@ -87,6 +87,14 @@ export const environments = {
   },
 }
 
+/** Addresses outside the service: app stores, the apps' own links, films. */
+const links = {
+  mobileApps: 'https://get.kivo.example',
+  appleStore: 'https://apple-store.kivo.example/kivo',
+  androidStore: 'https://android-store.kivo.example/kivo',
+  downloads: 'https://downloads.kivo.example',
+}
+
 /** The running build's number: it grows with every release and is what updates are compared by. */
 export const buildNumber = '4'
 
@@ -100,6 +108,7 @@ export function buildSettings({ KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = 
     mode: KIVO_ENV === 'mock' ? 'development' : 'production',
     buildNumber,
     config,
+    links,
     fingerprint: KIVO_ENV === 'mock' ? null : fingerprint,
     // Only a debug build can switch its environment; the others carry no foreign addresses.
     environments: KIVO_VARIANT === 'debug' ? environments : null,

@@ -11,6 +11,7 @@ import { SignInPage } from './workbench/sign-in/sign-in-page.tsx'
 const loadWorkbench = () => import('./workbench/workbench.tsx')
 const DashboardLayout = lazy(async () => ({ default: (await loadWorkbench()).DashboardLayout }))
 const DashboardContent = lazy(async () => ({ default: (await loadWorkbench()).DashboardContent }))
+const NotSupported = lazy(async () => ({ default: (await loadWorkbench()).NotSupported }))
 const NotFoundPage = lazy(async () => ({
   default: (await import('./workbench/not-found-page.tsx')).NotFoundPage,
 }))
@@ -26,7 +27,11 @@ const routes: RouteObject[] = [
         </Loaded>
       </DesktopAuthGuard>
     ),
-    children: [{ index: true, element: <DashboardContent /> }],
+    children: [
+      { index: true, element: <DashboardContent /> },
+      { path: 'note/:noteId', element: <NotSupported /> },
+      { path: 'shared/:collectId', element: <NotSupported /> },
+    ],
   },
   {
     path: '*',
