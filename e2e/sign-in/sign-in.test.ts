@@ -5,10 +5,10 @@ import { describe, expect, test } from '../journey.ts'
 const startButton = (page: Page) => page.getByRole('button', { name: 'Get Started' })
 const home = (page: Page) => page.getByRole('heading', { name: 'Dashboard' })
 
-/** Presses the button and gives the address of the login page that the browser then shows. */
+/** Presses the button, twice by habit, and gives the address of the login page that then opens. */
 async function openLoginPage(kivo: Kivo): Promise<string> {
   const before = kivo.opened.length
-  await startButton(kivo.page).click()
+  await startButton(kivo.page).dblclick()
   await expect.poll(() => kivo.opened.length).toBe(before + 1)
   return kivo.opened[before]!
 }
@@ -19,6 +19,7 @@ describe('signing in', () => {
     service.completeSignIn(await openLoginPage(kivo))
 
     await home(page).waitFor()
+    expect(kivo.opened).toHaveLength(1)
     await expect.poll(async () => (await kivo.windowState()).windowState).toBe('maximized')
 
     const again = await kivo.restart()

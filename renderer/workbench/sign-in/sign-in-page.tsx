@@ -1,7 +1,7 @@
 import { Button } from 'kivo-design/button.tsx'
 import { Loading } from 'kivo-design/loading.tsx'
 import { AC2026102201 } from 'kivo-shared/analytics/sign-in-events.ts'
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect, useSyncExternalStore, type MouseEvent } from 'react'
 import { useNavigate } from 'react-router'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
@@ -30,7 +30,9 @@ export function SignInPage() {
     if (status === 'succeeded') void navigate('/', { replace: true })
   }, [status, navigate])
 
-  function openAuthPage() {
+  function openAuthPage({ detail: clicks }: MouseEvent) {
+    // A double click opens the login page once.
+    if (clicks > 1) return
     if (getBridge().runtime === 'web') {
       void getBridge().openLoginUrl(env.loginPageUrl)
       return
