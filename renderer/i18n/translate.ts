@@ -7,9 +7,8 @@ let translator: Translator | undefined
 const warned = new Set<MessageKey>()
 
 /** Gives code outside of views the texts of the current language. */
-export function setTranslator(next: Translator | undefined) {
+export function setTranslator(next: Translator) {
   translator = next
-  if (next) warned.clear()
 }
 
 /** A text for code outside of views; views ask `useIntl`. */
