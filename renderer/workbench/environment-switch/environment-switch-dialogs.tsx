@@ -8,17 +8,10 @@ import {
   AlertDialogHeader,
   AlertDialogTitle,
 } from 'kivo-components/alert-dialog.tsx'
-import type { RuntimeEnvironment } from '../../../bridge/api.ts'
+import { ENVIRONMENT_LABELS } from '../../../bridge/api.ts'
 import { useEnvironmentSwitchStore } from '../../stores/environment-switch-store.ts'
 
-const ENVIRONMENT_LABELS: Record<RuntimeEnvironment, string> = {
-  production: 'Production',
-  staging: 'Staging',
-  mock: 'Mock',
-}
-
-// Only developers see these, in one language.
-
+/** Only developers see these, in one language. */
 export function EnvironmentSwitchDialogs() {
   return (
     <>
