@@ -3,12 +3,13 @@ import userEvent from '@testing-library/user-event'
 import { afterEach, expect, test } from 'vitest'
 import { I18nProvider } from '../../i18n/i18n-provider.tsx'
 import type { AllMessages } from '../../i18n/message-key.ts'
+import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
 import { FullScreenLoading } from './full-screen-loading.tsx'
 
 afterEach(cleanup)
 
-test('keeps every key from the page, but never covers the end of the session', async () => {
+test('keeps every key from the page, but never covers what has to be answered', async () => {
   const { updateFullScreenLoading, updateIsOpenAccountKickDialog } = useModalsStore.getState()
   render(
     <I18nProvider locale="en" messages={{} as AllMessages}>
@@ -23,6 +24,11 @@ test('keeps every key from the page, but never covers the end of the session', a
   screen.getByText('Exporting')
   await userEvent.keyboard('a')
   expect(field.value).toBe('')
+
+  act(() => useCloseGuardStore.setState({ confirmOpen: true }))
+  expect(screen.queryByText('Exporting')).toBeNull()
+  act(() => useCloseGuardStore.getState().cancelQuit())
+  screen.getByText('Exporting')
 
   act(() => updateIsOpenAccountKickDialog(true))
   expect(screen.queryByText('Exporting')).toBeNull()

@@ -2,15 +2,17 @@ import { DotLoading } from 'kivo-components/dot-loading.tsx'
 import { useEffect } from 'react'
 import { createPortal } from 'react-dom'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
 
 /** Keeps the user from changing anything while a long action runs. */
 export function FullScreenLoading() {
   const { t } = useIntl()
   const { isVisible, text } = useModalsStore((s) => s.fullScreenLoading)
-  // Whoever is signed out has to get past it.
+  // Whoever is signed out, or wants to quit, has to get past it.
   const isKicked = useModalsStore((s) => s.isOpenAccountKickDialog)
-  const isShown = isVisible && !isKicked
+  const isQuitting = useCloseGuardStore((s) => s.confirmOpen)
+  const isShown = isVisible && !isKicked && !isQuitting
 
   useEffect(() => (isShown ? swallowInput() : undefined), [isShown])
 
