@@ -4,7 +4,7 @@ import { describeError } from 'kivo-shared/describe-error.ts'
 import { translate } from '../../i18n/translate.ts'
 import { debounce } from '../debounce.ts'
 import { fetchFolderData } from '../folders/fetch-folder.ts'
-import { refreshNotes } from '../note-list/fetch-notes.ts'
+import { refreshNotes, silentFetchNoteListData } from '../note-list/fetch-notes.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { silentFetchTrashListData } from '../trash/fetch-trash.ts'
 import { useTrashStore } from '../trash/store.ts'
@@ -37,7 +37,8 @@ async function refreshAndTell(): Promise<void> {
   const mayTell = isNoteCreated
   isNoteCreated = false
   const { isFetching, isFailed, list: before } = useNoteListStore.getState()
-  if (isFetching) return
+  // What is on its way may be older than the change.
+  if (isFetching) return silentFetchNoteListData()
 
   const list = await refreshNotes()
   // Without a list to compare with, every note would count as new.

@@ -8,6 +8,7 @@ import { setTranslator } from '../../i18n/translate.ts'
 import { getFolderList, getNoteList, getTrashList } from '../../lib/calls/library.ts'
 import { resolveStableDeviceId } from '../../lib/device-id.ts'
 import { useFolderStore } from '../folders/store.ts'
+import { fetchNoteListData } from '../note-list/fetch-notes.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { useTrashStore } from '../trash/store.ts'
 import { useAblySubscription } from './use-ably-subscription.ts'
@@ -78,6 +79,15 @@ test.each([
   useNoteListStore.setState(before)
   await hear('NOTE_CHANGED', { operation: 'CREATE' }, { operation: 'RENAME' })
   expect(vi.mocked(toast.success).mock.calls.flat()).toEqual(toasts)
+})
+
+test('what changes while an older list is on its way is in the list all the same', async () => {
+  const older = new Promise<NoteListEntry[]>((resolve) => setTimeout(resolve, 900, notes('old')))
+  vi.mocked(getNoteList).mockReturnValueOnce(older)
+  void fetchNoteListData()
+  await hear('NOTE_CHANGED', { operation: 'CREATE' })
+  expect(useNoteListStore.getState().list).toEqual(notes('new', 'newer', 'old'))
+  expect(toast.success).not.toHaveBeenCalled()
 })
 
 test.each([
