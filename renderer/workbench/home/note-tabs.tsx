@@ -21,7 +21,7 @@ interface NoteTabsProps {
 export function NoteTabs({ scrollElementId }: NoteTabsProps) {
   const { t } = useIntl()
   const { selectedFileTab, updateSelectedFileTab } = useDashboardStore()
-  const { list, fetchNoteList, ...state } = useNoteList()
+  const { list, fetchNoteList, isLoading, isFailed, isInitialized } = useNoteList()
 
   useEffect(() => {
     void fetchNoteList()
@@ -33,7 +33,7 @@ export function NoteTabs({ scrollElementId }: NoteTabsProps) {
     [list],
   )
   const shared = useMemo(() => list?.filter(({ shareStatus }) => shareStatus) ?? [], [list])
-  const common = { ...state, fetchNoteList, scrollElementId }
+  const common = { isLoading, isFailed, isInitialized, fetchNoteList, scrollElementId }
 
   return (
     <Tabs
@@ -48,10 +48,10 @@ export function NoteTabs({ scrollElementId }: NoteTabsProps) {
           </TabsTrigger>
         ))}
       </TabsList>
-      <TabsContent value={FileTab.Notes}>
+      <TabsContent value={FileTab.Notes} tabIndex={-1}>
         <NoteListContent list={own} {...common} />
       </TabsContent>
-      <TabsContent value={FileTab.Shared}>
+      <TabsContent value={FileTab.Shared} tabIndex={-1}>
         <NoteListContent list={shared} {...common} />
       </TabsContent>
     </Tabs>
