@@ -65,7 +65,7 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
 function LiveBadge() {
   const { t } = useIntl()
   return (
-    <span className="inline-flex shrink-0 items-center gap-0.5 rounded-sm bg-danger-tint py-0.5 pr-1.5 pl-1 type-caption-12 text-danger-deep">
+    <span className="inline-flex shrink-0 items-center gap-0.5 rounded-md bg-danger-tint py-0.5 pr-1.5 pl-1 type-caption-12 font-bold tracking-wide text-danger-deep">
       <Tiq size={12}>{Iconfonts.OnlinePoint}</Tiq>
       {t('kivo_dashboard_0_1_0_live')}
     </span>

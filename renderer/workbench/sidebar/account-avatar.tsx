@@ -15,7 +15,10 @@ export function AccountAvatar({ src, username, className, fallbackClassName }: A
   return (
     <Avatar className={className}>
       {src && <AvatarImage src={src} alt={username} />}
-      <AvatarFallback aria-hidden className={cn('bg-ink-muted text-white', fallbackClassName)}>
+      <AvatarFallback
+        aria-hidden
+        className={cn('bg-navy/60 type-title-14-700 text-white', fallbackClassName)}
+      >
         {getInitialUsername(username)}
       </AvatarFallback>
     </Avatar>
