@@ -40,7 +40,7 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
             href={href}
             onNavigateGuard={confirmNavigationIfGuarded}
             onClick={note.isSample ? analyticsSampleClick : undefined}
-            className="truncate type-title-16-700 outline-none after:absolute after:inset-0 after:rounded-2xl focus-visible:after:outline-2 focus-visible:after:outline-offset-2 focus-visible:after:outline-brand"
+            className="scroll-my-16 truncate type-title-16-700 outline-none after:absolute after:inset-0 after:rounded-2xl focus-visible:after:outline-2 focus-visible:after:outline-offset-2 focus-visible:after:outline-brand"
           >
             {note.noteName}
           </NavLink>
