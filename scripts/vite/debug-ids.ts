@@ -1,0 +1,22 @@
+import type { Plugin } from 'vite'
+
+/**
+ * Lets every script tell the crash-report client its debug id, which its source map carries, too: so
+ * the lines of a report lead back to the source. The build writes both ids (`sourcemapDebugIds`).
+ */
+export function debugIds(): Plugin {
+  return {
+    name: 'kivo:debug-ids',
+    apply: 'build',
+    generateBundle(_, bundle) {
+      for (const file of Object.values(bundle)) {
+        if (file.type !== 'chunk') continue
+        // At the end, so that every line stays where the source map has it.
+        file.code = file.code.replace(
+          /\/\/# debugId=(\S+)/,
+          (comment, id) => `(self._sentryDebugIds??={})[Error().stack]='${id}'\n${comment}`,
+        )
+      }
+    },
+  }
+}
