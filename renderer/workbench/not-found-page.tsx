@@ -11,7 +11,7 @@ export function NotFoundPage() {
   const label = t('kivo_dashboard_0_1_0_open_dashboard')
 
   return (
-    <div className="flex min-h-dvh flex-col items-center">
+    <div className="grid min-h-dvh grid-rows-[auto_1fr] justify-items-center">
       <header className="flex h-[54px] w-full max-w-[1000px] items-center justify-between px-4">
         <KivoBrandApp />
         <Button size="sm" className="rounded-full" onClick={openDashboard}>
