@@ -144,6 +144,12 @@ class App extends EventEmitter {
     this.#relaunchArguments = args.filter((argument) => argument !== mainFile)
   }
 
+  /** A signal ends the application for good, even while it is about to start anew. */
+  stop() {
+    this.#relaunchArguments = undefined
+    this.exit()
+  }
+
   exit(code = 0) {
     if (this.#ending) return
     this.#ending = true

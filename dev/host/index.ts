@@ -55,7 +55,7 @@ function provideElectron() {
 async function start() {
   // The application lives until it quits, also without a window.
   setInterval(() => {}, 60_000)
-  for (const signal of SIGNALS) process.on(signal, () => app.exit())
+  for (const signal of SIGNALS) process.on(signal, () => app.stop())
   // As in Electron, a mistake in one handler doesn't end the application.
   process.on('uncaughtException', (error) => console.error('[host] uncaught:', error))
   if (options.parent) followParent(Number(options.parent))
