@@ -49,6 +49,7 @@ export class Kivo {
   readonly #folder: string
   #devtools!: CDPSession
   #process: ChildProcess | undefined
+  #ended: Promise<unknown> = Promise.resolve()
   #browser: Browser | undefined
   #attached = { resolve: () => {}, reject: (_error: unknown) => {} }
 
@@ -83,14 +84,19 @@ export class Kivo {
   /** Does what makes the application restart itself, and gives the new window's page. */
   async restartBy(act: () => unknown): Promise<Page> {
     const attached = this.#nextPage()
-    await act()
+    try {
+      await act()
+    } catch (error) {
+      // A click can end the page before it is over itself.
+      if (!/has been closed/.test(String(error))) throw error
+    }
     await attached
     return this.page
   }
 
   /** Starts the application a second time, as a `kivo` link in a browser does. */
   async secondInstance(...args: string[]): Promise<void> {
-    await once(this.#run({ ...this.#options, args }), 'exit')
+    await once(this.#run({ ...this.#options, args }), 'close')
   }
 
   /**
@@ -103,7 +109,7 @@ export class Kivo {
 
   /** Settles when the application has ended by itself. */
   async ended(): Promise<void> {
-    if (this.#process?.exitCode === null) await once(this.#process, 'exit')
+    await this.#ended
   }
 
   async windowState(): Promise<WindowState> {
@@ -139,10 +145,12 @@ export class Kivo {
   async #start(options: KivoOptions) {
     const attached = this.#nextPage()
     this.#process = this.#run(options)
-    const ended = once(this.#process, 'exit').then(() => {
+    // Its output closes once a run that it has started anew is over, too.
+    this.#ended = once(this.#process, 'close')
+    const failed = this.#ended.then(() => {
       throw new Error(`Kivo ended before its window was open:\n${this.output.join('\n')}`)
     })
-    await Promise.race([attached, ended])
+    await Promise.race([attached, failed])
   }
 
   #run({ platform, packaged, audio, host = [], args = [], ...options }: KivoOptions) {
@@ -213,7 +221,9 @@ export class Kivo {
   async #stop() {
     await this.#browser?.close().catch(() => {})
     this.#process?.kill()
-    await this.ended()
+    const stuck = setTimeout(() => this.#process?.kill('SIGKILL'), 10_000)
+    await this.#ended
+    clearTimeout(stuck)
   }
 
   async #remove() {
