@@ -8,6 +8,7 @@ import type { Calls } from './calls.ts'
 const Action = {
   Heartbeat: 0,
   Connected: 4,
+  Disconnect: 5,
   Close: 7,
   Closed: 8,
   Error: 9,
@@ -96,6 +97,9 @@ export function addRealtime(calls: Calls, complain: (complaint: string) => void)
         case Action.Detach:
           listeners.delete(socket)
           return send({ action: Action.Detached, channel })
+        case Action.Disconnect:
+          // Said as the network goes away; nobody hears an answer.
+          return
         case Action.Close:
           return send({ action: Action.Closed })
         default:
