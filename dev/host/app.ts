@@ -9,7 +9,7 @@ import { createEvent } from './event.ts'
 import { listen, releaseLock, takeLock, tellHolder } from './instance.ts'
 import { hostArguments, options, realPlatform } from './options.ts'
 
-export const projectFolder = fileURLToPath(new URL('../../', import.meta.url))
+const projectFolder = fileURLToPath(new URL('../../', import.meta.url))
 const manifest = JSON.parse(readFileSync(join(projectFolder, 'package.json'), 'utf8')) as {
   productName: string
   version: string

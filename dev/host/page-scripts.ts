@@ -29,7 +29,7 @@ export type PageMessage =
 export type HostMessage =
   { answer: number; value?: unknown; error?: string } | { event: string; args: unknown[] }
 
-export interface PreloadScript {
+interface PreloadScript {
   code: string
   /** What the script sees as `process`. */
   process: object

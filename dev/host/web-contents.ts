@@ -12,7 +12,7 @@ import { answerRequest } from './protocol.ts'
 import { session } from './session.ts'
 import { shell } from './system.ts'
 
-export interface WebPreferences {
+interface WebPreferences {
   preload?: string
   additionalArguments?: string[]
 }
