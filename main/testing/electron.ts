@@ -29,7 +29,16 @@ export class BrowserWindow extends EventEmitter {
   isMinimized = () => this.minimized
   isFullScreen = () => this.fullScreen
   isMaximized = () => this.maximized
+  getBounds = () => this.bounds
   getNormalBounds = () => this.bounds
+  // Only a window in its normal state takes a size.
+  setBounds = (bounds: typeof this.bounds) => {
+    if (!this.minimized && !this.fullScreen && !this.maximized) this.bounds = bounds
+  }
+  setMinimumSize = vi.fn()
+  setFullScreen = vi.fn()
+  maximize = () => (this.maximized = true)
+  unmaximize = () => (this.maximized = false)
   restore = () => (this.minimized = false)
   show = vi.fn()
   focus = vi.fn()
@@ -50,5 +59,11 @@ export const systemPreferences = {
   askForMediaAccess: vi.fn(),
 }
 export const shell = { openExternal: vi.fn(async (_url: string) => {}) }
+const display = { workArea: { x: 0, y: 0, width: 1920, height: 1040 } }
+export const screen = {
+  getAllDisplays: () => [display],
+  getPrimaryDisplay: () => display,
+  getDisplayMatching: () => display,
+}
 export const net = { fetch: vi.fn() }
 export const dialog = { showSaveDialog: vi.fn() }

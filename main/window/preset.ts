@@ -29,11 +29,17 @@ export function registerWindowPresetIpc() {
 export function applyPreset(window: BrowserWindow) {
   const memory = getWindowMemory()
   const preset = memory.getPreset()
+  const applyMissed = () => {
+    if (memory.getPreset() !== memory.getAppliedPreset()) applyPreset(window)
+  }
   if (window.isFullScreen()) {
-    window.once('leave-full-screen', () => {
-      if (memory.getPreset() !== memory.getAppliedPreset()) applyPreset(window)
-    })
+    window.once('leave-full-screen', applyMissed)
     if (preset === 'login') window.setFullScreen(false)
+    return
+  }
+  if (window.isMinimized()) {
+    // Windows drops a size given to it now.
+    window.once('restore', applyMissed)
     return
   }
 
