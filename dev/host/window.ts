@@ -113,8 +113,8 @@ export class BrowserWindow extends EventEmitter {
   }
 
   setBounds(bounds: Partial<Rectangle>) {
-    // Windows keeps a maximised window as it is.
-    if (this.isMaximized() && process.platform === 'win32') return
+    // Windows keeps a maximised or minimised window as it is.
+    if (process.platform === 'win32' && (this.isMaximized() || this.isMinimized())) return
     const { x, y, width, height } = { ...this.#normalBounds, ...bounds }
     this.#normalBounds = {
       x,
