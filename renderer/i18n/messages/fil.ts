@@ -761,8 +761,7 @@ export const kivo_dashboard_0_1_0_speaker_renamed = 'Na-rename ang speaker'
 export const kivo_dashboard_0_1_0_speaker_unlinked = 'Na-unlink ang speaker'
 export const kivo_dashboard_0_1_0_speakers_count = '%@ naka-save na speakers'
 export const kivo_dashboard_0_1_0_speakers_found = 'Nakahanap ng %@ na speaker'
-export const kivo_dashboard_0_1_0_start_guide =
-  'Simulan ang pag-record. Mag-record o mag-upload ng audio.'
+export const kivo_dashboard_0_1_0_start_guide = 'Mag-record na o mag-upload ng audio.'
 export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar =
   'Simulan 3-araw na trial ngayon'
 export const kivo_dashboard_0_1_0_start_recording = 'Simulan ang Recording'

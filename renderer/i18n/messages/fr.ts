@@ -752,7 +752,7 @@ export const kivo_dashboard_0_1_0_speaker_renamed = 'Intervenant renommé'
 export const kivo_dashboard_0_1_0_speaker_unlinked = 'Intervenant dissocié'
 export const kivo_dashboard_0_1_0_speakers_count = '%@ intervenants enregistrés'
 export const kivo_dashboard_0_1_0_speakers_found = '%@ locuteurs trouvés'
-export const kivo_dashboard_0_1_0_start_guide = 'Lancez-vous. Enregistrez ou chargez de l’audio.'
+export const kivo_dashboard_0_1_0_start_guide = 'Lancez-vous. Enregistrez ou chargez un audio.'
 export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar =
   'Démarrer l’essai gratuit de 3 jours'
 export const kivo_dashboard_0_1_0_start_recording = 'Démarrer l’enregistrement'

@@ -437,7 +437,7 @@ export const kivo_dashboard_0_1_0_not_using = '不常使用'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   '此筆記無法移至資料夾或垃圾桶。'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
-  '此處不支援這則筆記，請在行動裝置 App 中開啟。'
+  '此處不支援這則筆記，請用行動裝置 App 開啟。'
 export const kivo_dashboard_0_1_0_note_not_supported_title = '不支援這則筆記'
 export const kivo_dashboard_0_1_0_note_tab = '所有筆記'
 export const kivo_dashboard_0_1_0_ocr = '辨識'
