@@ -5,7 +5,7 @@ import { build } from './build.mjs'
 import { root, run, say, stop } from './run.mjs'
 import { checkNode, installChromium, installPackages } from './setup.mjs'
 
-const API = 'http://127.0.0.1:9001'
+const LOGIN_PAGE = 'http://127.0.0.1:3000/login'
 
 checkNode()
 await installPackages()
@@ -69,8 +69,10 @@ async function startService() {
 }
 
 async function answers() {
-  return fetch(`${API}/api/config/list`).then(
-    () => true,
-    () => false,
-  )
+  return fetch(LOGIN_PAGE)
+    .then((page) => page.text())
+    .then(
+      (text) => text.includes('Kivo'),
+      () => false,
+    )
 }
