@@ -27,7 +27,7 @@ export function Button({
   const Element = asChild ? Slot.Root : 'button'
   const hasSlot = icon !== undefined || loading !== undefined
   return (
-    <Element className={cn(buttonVariants({ variant, status, size }), className)} {...props}>
+    <Element className={cn(variants({ variant, status, size }), className)} {...props}>
       {hasSlot && <IconSlot icon={icon} loading={loading} />}
       <Slot.Slottable>{children}</Slot.Slottable>
     </Element>

@@ -1,18 +1,15 @@
 import { clsx, type ClassValue } from 'clsx'
-import { extendTailwindMerge } from 'tailwind-merge'
+import { createTailwindMerge } from 'tailwind-merge'
+import { classGroups, conflicts } from './class-groups.ts'
 
-// What the merger can't know of the tokens; without it, it takes `text-anchor` for a colour.
-const merge = extendTailwindMerge<'type' | 'anchor'>({
-  extend: {
-    theme: { shadow: ['float', 'glow'] },
-    classGroups: {
-      type: [{ type: [(value: string) => /^(caption|body|title|display)-\d/.test(value)] }],
-      anchor: ['text-anchor'],
-      'bg-image': ['bg-first-screen', 'bg-unlimited'],
-    },
-    conflictingClassGroups: { type: ['font-size', 'leading', 'font-weight'] },
-  },
-})
+const merge = createTailwindMerge(() => ({
+  cacheSize: 500,
+  theme: {},
+  classGroups,
+  conflictingClassGroups: conflicts,
+  conflictingClassGroupModifiers: {},
+  orderSensitiveModifiers: ['*', 'after', 'before', 'file', 'placeholder'],
+}))
 
 /** Joins class names; of two that set the same property, the later wins. */
 export function cn(...classes: ClassValue[]) {
