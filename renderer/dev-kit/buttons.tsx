@@ -62,7 +62,7 @@ export function Buttons({ samples }: { samples: Samples }) {
       </Row>
       <Row title="TextButton, TextAnchor, asChild">
         <TextButton>{samples.action}</TextButton>
-        <TextAnchor href="#fields">{samples.label}</TextAnchor>
+        <TextAnchor href="#fields">{samples.cancel}</TextAnchor>
         <Button asChild variant="secondary">
           <a href="#fields">{samples.word}</a>
         </Button>

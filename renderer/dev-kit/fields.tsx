@@ -56,7 +56,7 @@ export function Fields({ samples }: FieldsProps) {
         <Input aria-label="Empty" placeholder={samples.label} />
         <Input aria-label="Filled" defaultValue={samples.description} />
         <Input aria-label="Disabled" defaultValue={samples.word} disabled />
-        <Input aria-label="File" type="file" className="py-2.5" />
+        <Input aria-label="File" type="file" className="py-3" />
         <Textarea aria-label="Text" placeholder={samples.description} />
       </Row>
       <Row title="Form">
@@ -110,8 +110,8 @@ export function Fields({ samples }: FieldsProps) {
         <Switch aria-label="On" defaultChecked />
         <Switch aria-label="Disabled" disabled />
         <Switch aria-label="Disabled, on" disabled checked />
-        <Slider aria-label="Position" defaultValue={[40]} className="max-w-[300px]" />
-        <Slider aria-label="Fixed position" defaultValue={[40]} disabled className="max-w-20" />
+        <Slider aria-label="Position" defaultValue={[40]} className="max-w-80" />
+        <Slider aria-label="Fixed position" defaultValue={[40]} disabled className="max-w-80" />
       </Row>
     </Section>
   )
@@ -188,9 +188,9 @@ function EmailForm({ samples }: FieldsProps) {
             </FormItem>
           )}
         />
-        <Button type="submit" className="justify-self-start">
-          {samples.action}
-        </Button>
+        <div>
+          <Button type="submit">{samples.action}</Button>
+        </div>
       </form>
     </Form>
   )

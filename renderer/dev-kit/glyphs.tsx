@@ -5,7 +5,10 @@ import { Section } from './section.tsx'
 export function Glyphs() {
   return (
     <Section title="Glyphs">
-      <ul className="grid grid-cols-[repeat(auto-fill,minmax(128px,1fr))] gap-x-2 gap-y-5">
+      <ul
+        className="grid gap-4"
+        style={{ gridTemplateColumns: 'repeat(auto-fill, minmax(128px, 1fr))' }}
+      >
         {Object.entries(Iconfonts).map(([name, glyph]) => (
           <li key={name} className="flex flex-col items-center gap-2 text-center">
             <Tiq size={32}>{glyph}</Tiq>

@@ -13,7 +13,7 @@ export function KitPage() {
   const { locale } = useKivoIntl()
   const samples = getSamples(locale)
   return (
-    <main className="mx-auto grid max-w-[960px] grid-cols-[minmax(0,1fr)] gap-4 p-4 md:p-8">
+    <main className="mx-auto grid max-w-[1000px] grid-cols-[minmax(0,1fr)] gap-4 p-4">
       <Buttons samples={samples} />
       <Dialogs samples={samples} />
       <Fields samples={samples} />

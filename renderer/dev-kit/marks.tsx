@@ -47,7 +47,7 @@ export function Marks({ samples }: { samples: Samples }) {
         ))}
       </Row>
       <Row title="Skeleton, Separator">
-        <Skeleton className="h-10 w-40" />
+        <Skeleton className="size-10 rounded-full" />
         <Separator orientation="vertical" className="h-10" />
         <Skeleton className="h-10 flex-1" />
         <Separator />
@@ -56,6 +56,7 @@ export function Marks({ samples }: { samples: Samples }) {
         {covers.map((type) => (
           <ExceptionTips
             key={type}
+            className="pb-6"
             type={type}
             title={samples.word}
             description={samples.description}

@@ -81,7 +81,7 @@ export function Menus({ samples }: MenusProps) {
           <PopoverTrigger asChild>
             <Button variant="secondary">Popover</Button>
           </PopoverTrigger>
-          <PopoverContent className="max-w-[320px] p-4 type-body-14">
+          <PopoverContent className="max-w-80 p-4 type-body-14">
             {samples.description}
           </PopoverContent>
         </Popover>
@@ -89,7 +89,7 @@ export function Menus({ samples }: MenusProps) {
           <HoverCardTrigger asChild>
             <Button variant="secondary">Hover card</Button>
           </HoverCardTrigger>
-          <HoverCardContent className="max-w-[320px] p-4 type-body-14">
+          <HoverCardContent className="max-w-80 p-4 type-body-14">
             {samples.description}
           </HoverCardContent>
         </HoverCard>
@@ -115,10 +115,10 @@ export function Menus({ samples }: MenusProps) {
         <Button variant="secondary" onClick={() => toast.warning(samples.title)}>
           Warning
         </Button>
-        <div>
+        <div className="w-full md:w-auto">
           <ToastBox id="shown" type="success" title={samples.word} />
         </div>
-        <div>
+        <div className="w-full md:w-auto">
           <ToastBox
             id="shown"
             type="warning"
@@ -157,14 +157,14 @@ export function Menus({ samples }: MenusProps) {
             </BreadcrumbItem>
           </BreadcrumbList>
         </Breadcrumb>
-        <NavLink href="/dev/kit" className="data-active:text-brand">
-          {samples.word}
+        <NavLink href="/dev/kit" className="group">
+          <span className="group-data-active:text-brand">{samples.word}</span>
         </NavLink>
       </Row>
       <Row title="ScrollArea">
-        <ScrollArea className="h-32 w-full rounded-xl border" viewportClassName="p-4" type="always">
+        <ScrollArea className="h-25 w-full rounded-xl border" viewportClassName="p-4" type="always">
           {samples.options.map((option) => (
-            <p key={option} className="mb-3">
+            <p key={option} className="py-1">
               {samples.description}
             </p>
           ))}
@@ -206,11 +206,14 @@ function Card({ samples }: MenusProps) {
                 ))}
               </DropdownMenuGroup>
               <DropdownMenuSeparator />
-              <DropdownMenuItem className="text-danger" onSelect={() => setAsking(true)}>
+              <DropdownMenuItem className="text-danger-deep" onSelect={() => setAsking(true)}>
                 <Tiq size={16}>{Iconfonts.DeleteLine}</Tiq>
                 {samples.action}
               </DropdownMenuItem>
-              <DropdownMenuItem disabled>{samples.word}</DropdownMenuItem>
+              <DropdownMenuItem disabled>
+                <Tiq size={16}>{Iconfonts.Share2}</Tiq>
+                {samples.word}
+              </DropdownMenuItem>
             </DropdownMenuContent>
           </DropdownMenu>
           <Alert samples={samples} open={asking} onOpenChange={setAsking} />

@@ -8,7 +8,7 @@ interface SectionProps {
 
 export function Section({ title, children }: SectionProps) {
   return (
-    <section aria-label={title} className="grid gap-6 rounded-2xl border bg-surface p-4 md:p-6">
+    <section aria-label={title} className="grid gap-6 rounded-2xl border bg-surface p-4">
       <h2 className="type-title-20-700">{title}</h2>
       {children}
     </section>
