@@ -66,7 +66,7 @@ export function ComboboxTrigger({
       {children}
       <Tiq
         size={16}
-        className="pointer-events-none text-ink-faint transition-transform group-data-popup-open/trigger:rotate-180"
+        className="pointer-events-none text-ink-faint transition-transform group-aria-expanded/trigger:rotate-180"
       >
         {Iconfonts.Import}
       </Tiq>

@@ -20,7 +20,11 @@ export function ScrollArea({
       <Primitive.Viewport
         ref={viewportRef}
         // The primitive's inner table would grow with a long line instead of cutting it.
-        className={cn('size-full rounded-[inherit] [&>div]:block!', viewportClassName)}
+        className={cn(
+          'size-full rounded-[inherit] [&>div]:block!',
+          'focus-visible:outline-1 focus-visible:-outline-offset-1',
+          viewportClassName,
+        )}
       >
         {children}
       </Primitive.Viewport>
@@ -40,7 +44,8 @@ export function ScrollBar({
       orientation={orientation}
       className={cn(
         'flex touch-none border-transparent select-none',
-        orientation === 'vertical' ? 'h-full w-1.5 border-l' : 'h-1.5 flex-col border-t',
+        // Its ends stay clear of rounded corners.
+        orientation === 'vertical' ? 'h-full w-1.5 border-l py-1' : 'h-1.5 flex-col border-t px-1',
         className,
       )}
       {...props}

@@ -18,8 +18,10 @@ export function SelectTrigger({
   return (
     <Primitive.Trigger
       className={cn(
-        'flex h-11 w-full items-center justify-between gap-2 rounded-lg border bg-surface px-[13px] text-left type-body-14',
+        'group/trigger flex h-11 w-full items-center justify-between gap-2 rounded-lg border bg-surface px-[13px] text-left type-body-14',
         'focus:outline-1 focus:-outline-offset-1 focus:outline-brand aria-invalid:border-danger',
+        // The open list has the focus; the ring still shows whose list it is.
+        'aria-expanded:outline-1 aria-expanded:-outline-offset-1 aria-expanded:outline-brand',
         'disabled:opacity-50 data-placeholder:text-ink-muted [&>span:first-child]:truncate',
         className,
       )}
@@ -27,7 +29,10 @@ export function SelectTrigger({
     >
       {children}
       <Primitive.Icon asChild>
-        <Tiq size={16} className="shrink-0 text-ink-faint">
+        <Tiq
+          size={16}
+          className="shrink-0 text-ink-faint transition-transform group-aria-expanded/trigger:rotate-180"
+        >
           {Iconfonts.Import}
         </Tiq>
       </Primitive.Icon>
@@ -62,9 +67,11 @@ export function SelectContent({
             type="auto"
             // The frame's border is part of the width.
             className="min-w-[calc(var(--radix-select-trigger-width)-2px)]"
-            viewportClassName="max-h-[268px] overscroll-contain p-[5px]"
+            viewportClassName="max-h-[268px] scroll-py-[5px] overscroll-contain p-[5px]"
           >
-            <Primitive.Viewport className={cn(position === 'popper' && 'w-full')}>
+            <Primitive.Viewport
+              className={cn('overflow-visible!', position === 'popper' && 'w-full')}
+            >
               {children}
             </Primitive.Viewport>
           </ScrollArea>
