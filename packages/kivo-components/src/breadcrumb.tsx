@@ -35,7 +35,10 @@ export function BreadcrumbLink({ asChild, className, ...props }: BreadcrumbLinkP
   const Element = asChild ? Slot.Root : 'a'
   return (
     <Element
-      className={cn('type-title-14 text-ink-muted transition-colors hover:text-ink', className)}
+      className={cn(
+        'rounded-sm type-title-14 text-ink-muted transition-colors hover:text-ink',
+        className,
+      )}
       {...props}
     />
   )

@@ -33,11 +33,12 @@ export function Fallback({
   return (
     <div className="mx-auto flex h-full w-[calc(100%-32px)] max-w-[375px] flex-col items-center justify-center gap-6 select-none">
       <KivoLogoApp className="size-12" />
-      <div className="flex flex-col items-center gap-3 text-center text-balance">
-        <h1 className="relative type-title-28-700 text-ink">
+      <div className="flex max-w-full flex-col items-center gap-3 text-center text-balance">
+        <h1 className="relative max-w-full type-title-28-700 text-ink hyphens-long">
           {quote && <Quote className="absolute -top-[69px] right-full" />}
           {title}
-          {cursor && <Cursor className="-mr-[41px] ml-2.5 translate-y-[5px]" />}
+          {/* The text alone is centred; a narrow window has no more room beside it. */}
+          {cursor && <Cursor className="-mr-4 ml-2.5 translate-y-[5px] md:-mr-[41px]" />}
         </h1>
         <p className="type-body-16 text-ink-muted">{description}</p>
       </div>

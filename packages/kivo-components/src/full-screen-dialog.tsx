@@ -40,7 +40,7 @@ export function FullScreenDialog({
         {a11yDescription != null && (
           <DialogDescription className="sr-only">{a11yDescription}</DialogDescription>
         )}
-        <div className="absolute inset-x-0 top-0 z-10 flex h-16 items-center justify-center border-b border-white/30 bg-white/40 backdrop-blur-[30px]">
+        <div className="absolute inset-x-0 top-0 z-10 flex h-16 items-center justify-center border-b border-white/30 bg-white/40 [backdrop-filter:blur(30px)]">
           <KivoBrandOG />
         </div>
         {closeButtonProps && <CloseButton {...closeButtonProps} />}
@@ -49,7 +49,7 @@ export function FullScreenDialog({
             {title != null && (
               <h1
                 className={cn(
-                  'text-center type-display-36 text-navy md:type-display-56',
+                  'text-center type-display-36 text-balance text-navy hyphens-long md:type-display-56',
                   // Clear of the close button.
                   closeButtonProps && 'px-5 max-md:pt-14 md:px-20',
                   titleClassName,

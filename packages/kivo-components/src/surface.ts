@@ -27,11 +27,7 @@ export const headerClasses =
 
 export const footerClasses = 'flex flex-col-reverse gap-2 md:flex-row md:flex-wrap md:justify-end'
 
-/** Long compound words would else fill a line of their own, or lose their end. */
-export const titleClasses = [
-  'type-title-18 max-md:text-balance md:type-title-18-700',
-  'hyphens-auto [hyphenate-limit-chars:16]',
-]
+export const titleClasses = 'type-title-18 hyphens-long max-md:text-balance md:type-title-18-700'
 
 export const descriptionClasses = 'type-body-14 text-pretty text-ink-muted'
 

@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react'
 /** A real link with the look of `TextButton`. */
 export function TextAnchor({ className, children, ...props }: ComponentProps<'a'>) {
   return (
-    <a className={cn('rounded-sm text-anchor', className)} {...props}>
+    <a className={cn('text-anchor', className)} {...props}>
       {children}
     </a>
   )

@@ -38,7 +38,7 @@ export function ToastBox({ id, type, title, description, action }: ToastBoxProps
             {mark.glyph}
           </Tiq>
         )}
-        <div className="min-w-0 flex-1">
+        <div className="min-w-0 flex-1 hyphens-long">
           <div className="type-title-14 text-ink-strong">{title}</div>
           {description && <div className="mt-1 type-caption-14 text-ink-muted">{description}</div>}
         </div>
@@ -67,7 +67,7 @@ function CloseButton({ id, onCorner }: { id: string | number; onCorner: boolean 
       type="button"
       aria-label={t('kivo_dashboard_0_1_0_close')}
       className={cn(
-        'flex text-ink-faint hover:text-ink',
+        'flex rounded-sm text-ink-faint hover:text-ink',
         onCorner ? 'absolute -top-2 -right-2' : 'relative shrink-0 after:absolute after:-inset-2',
       )}
       onClick={() => toast.dismiss(id)}
