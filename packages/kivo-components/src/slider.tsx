@@ -14,7 +14,7 @@ export function Slider({
       {...props}
     >
       <Primitive.Track className="relative h-0.5 grow cursor-pointer rounded-full bg-fill before:absolute before:inset-x-0 before:-inset-y-2.5">
-        <Primitive.Range className="absolute h-full rounded-full bg-brand" />
+        <Primitive.Range className="absolute h-full rounded-full bg-brand data-disabled:opacity-30" />
       </Primitive.Track>
       <Primitive.Thumb
         aria-label={label}

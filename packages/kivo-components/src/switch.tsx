@@ -6,13 +6,13 @@ export function Switch({ className, ...props }: ComponentProps<typeof Primitive.
   return (
     <Primitive.Root
       className={cn(
-        'inline-flex h-5 w-8 shrink-0 items-center rounded-full bg-ink/24 px-[3.33px] transition-colors',
+        'inline-flex h-5 w-8 shrink-0 items-center rounded-full bg-ink-faint px-[3.33px] transition-colors',
         'data-[state=checked]:bg-brand',
         className,
       )}
       {...props}
     >
-      <Primitive.Thumb className="size-[13px] rounded-full bg-white transition-transform data-[state=checked]:translate-x-3" />
+      <Primitive.Thumb className="size-[13.33px] rounded-full bg-white transition-transform data-[state=checked]:translate-x-3" />
     </Primitive.Root>
   )
 }

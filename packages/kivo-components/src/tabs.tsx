@@ -8,7 +8,7 @@ export function TabsList({ className, ...props }: ComponentProps<typeof Primitiv
   return (
     <Primitive.List
       className={cn(
-        'inline-flex max-w-full items-center justify-center-safe overflow-x-auto rounded-[10px] bg-fill-soft p-1',
+        'inline-flex max-w-full items-center justify-center-safe overflow-x-auto rounded-[10px] bg-fill p-1',
         '[scrollbar-width:none]',
         className,
       )}
