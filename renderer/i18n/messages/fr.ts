@@ -501,7 +501,7 @@ export const kivo_dashboard_0_1_0_not_using = 'Pas assez utilisé'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'Cette note ne peut pas être déplacée vers un dossier ou la corbeille.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
-  'Cette note n’est pas prise en charge ici. Ouvrez-la dans l’app mobile.'
+  'Cette note n’est pas prise en charge ici. Utilisez l’app mobile.'
 export const kivo_dashboard_0_1_0_note_not_supported_title = 'Note non prise en charge'
 export const kivo_dashboard_0_1_0_note_tab = 'Toutes les notes'
 export const kivo_dashboard_0_1_0_ocr = 'OCR'
