@@ -128,12 +128,12 @@ export function Dialogs({ samples }: DialogsProps) {
         <Opener name="Drawer">
           {(state) => (
             <Drawer {...state}>
-              <DrawerContent drawerContentClassName="grid gap-4 px-5 pt-6">
+              <DrawerContent drawerContentClassName="flex flex-col gap-4 px-5 pt-6">
                 <h2 className="type-title-18-700">{samples.title}</h2>
                 <p className="type-body-14 text-ink-muted">{samples.description}</p>
                 <LanguageSelect languages={languages} aria-label="Language" />
                 <DrawerClose asChild>
-                  <Button className="w-full">{samples.action}</Button>
+                  <Button>{samples.action}</Button>
                 </DrawerClose>
               </DrawerContent>
             </Drawer>
@@ -148,7 +148,7 @@ export function Dialogs({ samples }: DialogsProps) {
               title={samples.word}
               closeButtonProps={{}}
             >
-              <div className="mx-auto grid max-w-[600px] gap-4 p-4">
+              <div className="mx-auto flex w-full max-w-[600px] flex-col gap-4 p-4">
                 {Array.from({ length: 12 }, (_, index) => (
                   <p key={index} className="rounded-2xl border bg-surface p-6">
                     {samples.description}

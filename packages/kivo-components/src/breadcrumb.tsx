@@ -14,7 +14,7 @@ export function BreadcrumbList({ className, ...props }: ComponentProps<'ol'>) {
   return (
     <ol
       className={cn(
-        'flex flex-wrap items-center gap-1.5 type-title-14 wrap-break-word text-ink-muted',
+        'flex flex-wrap items-center gap-1.5 type-title-14 wrap-anywhere text-ink-muted',
         className,
       )}
       {...props}

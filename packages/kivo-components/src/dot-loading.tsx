@@ -24,7 +24,7 @@ export function DotLoadingWithText({ children }: { children?: ReactNode }) {
   return (
     <div className="flex flex-col items-center gap-1.5 text-navy">
       <DotLoading />
-      <p className="type-caption-14">{children}</p>
+      <p className="text-center type-caption-14">{children}</p>
     </div>
   )
 }

@@ -48,7 +48,7 @@ export function ExceptionTips({
         </div>
       )}
       {(title || description) && (
-        <div className="flex flex-col gap-1 text-center text-balance">
+        <div className="flex flex-col gap-1 text-center text-balance wrap-anywhere">
           {title && <h2 className="type-title-16 text-ink">{title}</h2>}
           {description && (
             <p className="type-body-14 text-ink-muted [&_b]:font-medium [&_strong]:font-medium">

@@ -33,8 +33,8 @@ export function Fallback({
   return (
     <div className="mx-auto flex h-full w-[calc(100%-32px)] max-w-[375px] flex-col items-center justify-center gap-6 select-none">
       <KivoLogoApp className="size-12" />
-      <div className="flex max-w-full flex-col items-center gap-3 text-center text-balance">
-        <h1 className="relative max-w-full type-title-28-700 text-ink hyphens-long">
+      <div className="flex flex-col items-center gap-3 text-center text-balance wrap-anywhere">
+        <h1 className="relative type-title-28-700 text-ink hyphens-long">
           {quote && <Quote className="absolute -top-[69px] right-full" />}
           {title}
           {/* The text alone is centred; a narrow window has no more room beside it. */}

@@ -8,7 +8,7 @@ import { popupClasses } from './surface.ts'
 export const menuPanelClasses = [
   popupClasses,
   'max-h-(--radix-popper-available-height) max-w-[min(360px,100vw)] min-w-32 p-[5px]',
-  'overflow-y-auto scrollbar-slim',
+  'overflow-y-auto wrap-anywhere scrollbar-slim',
 ]
 
 const itemClasses =

@@ -60,7 +60,11 @@ export function SelectContent({
         {...props}
         {...containPresses(props)}
         {...(scrollable && containScrolling)}
-        className={cn(popupClasses, 'max-h-[278px] min-w-32 overflow-hidden', className)}
+        className={cn(
+          popupClasses,
+          'max-h-[278px] max-w-(--radix-popper-available-width) min-w-32 overflow-hidden wrap-anywhere',
+          className,
+        )}
       >
         {scrollable ? (
           <ScrollArea
