@@ -9,9 +9,7 @@ import {
   descriptionClasses,
   dialogHandlers,
   containPresses,
-  footerClasses,
   frameClasses,
-  headerClasses,
   overlayClasses,
   panelClasses,
   titleClasses,
@@ -112,7 +110,17 @@ export function DialogClose(props: ComponentProps<typeof Primitive.Close>) {
 }
 
 export function DialogHeader({ className, ...props }: ComponentProps<'div'>) {
-  return <div className={cn(headerClasses, className)} {...props} />
+  return (
+    <div
+      className={cn(
+        'flex flex-col gap-0.5 text-center md:text-left',
+        // Clear of the close button.
+        'group-has-data-[slot=close]/panel:px-7 md:group-has-data-[slot=close]/panel:pl-0',
+        className,
+      )}
+      {...props}
+    />
+  )
 }
 
 export function DialogTitle({ className, ...props }: ComponentProps<typeof Primitive.Title>) {
@@ -127,7 +135,15 @@ export function DialogDescription({
 }
 
 export function DialogFooter({ className, ...props }: ComponentProps<'div'>) {
-  return <div className={cn(footerClasses, className)} {...props} />
+  return (
+    <div
+      className={cn(
+        'flex flex-col-reverse gap-2 md:flex-row md:flex-wrap md:justify-end',
+        className,
+      )}
+      {...props}
+    />
+  )
 }
 
 /** The cross at the top right of a panel. */

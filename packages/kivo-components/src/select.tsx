@@ -3,6 +3,7 @@ import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import * as Primitive from 'radix-ui/select'
 import type { ComponentProps } from 'react'
+import { Chevron } from './chevron.tsx'
 import { ScrollArea } from './scroll-area.tsx'
 import { containPresses, containScrolling, popupClasses } from './surface.ts'
 
@@ -28,14 +29,7 @@ export function SelectTrigger({
       {...props}
     >
       {children}
-      <Primitive.Icon asChild>
-        <Tiq
-          size={16}
-          className="shrink-0 text-ink-faint transition-transform group-aria-expanded/trigger:rotate-180"
-        >
-          {Iconfonts.Import}
-        </Tiq>
-      </Primitive.Icon>
+      <Chevron />
     </Primitive.Trigger>
   )
 }

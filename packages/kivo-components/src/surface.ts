@@ -22,11 +22,6 @@ export const panelClasses = [
   'overflow-y-auto rounded-2xl border bg-surface p-6 shadow-float scrollbar-slim',
 ]
 
-export const headerClasses =
-  'flex flex-col gap-0.5 text-center group-has-data-[slot=close]/panel:px-7 md:text-left md:group-has-data-[slot=close]/panel:pl-0'
-
-export const footerClasses = 'flex flex-col-reverse gap-2 md:flex-row md:flex-wrap md:justify-end'
-
 export const titleClasses = 'type-title-18 hyphens-long max-md:text-balance md:type-title-18-700'
 
 export const descriptionClasses = 'type-body-14 text-pretty text-ink-muted'

@@ -1,5 +1,5 @@
 import { cn } from 'kivo-design/cn.ts'
-import { Slot } from 'radix-ui'
+import * as Slot from 'radix-ui/slot'
 import type { ComponentProps } from 'react'
 
 interface TextButtonProps extends ComponentProps<'button'> {
