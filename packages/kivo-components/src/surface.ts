@@ -24,7 +24,7 @@ export const panelClasses = [
 
 export const titleClasses = 'type-title-18 hyphens-long max-md:text-balance md:type-title-18-700'
 
-export const descriptionClasses = 'type-body-14 text-pretty text-ink-muted'
+export const descriptionClasses = 'type-body-14 text-pretty text-ink-muted max-md:text-balance'
 
 /** Menus, selects, popovers and the like; the slide starts at the side of the trigger. */
 export const popupClasses = [

@@ -1,6 +1,6 @@
 /*
  * Which classes set the same property, for `cn`. The merger's own table holds all there are, and takes
- * ten times as long to build, right before the first screen. This one holds what we use; the test of
+ * far longer to build, right before the first screen. This one holds what we use; the test of
  * `cn` names the class that is missing here.
  */
 
