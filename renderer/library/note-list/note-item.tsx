@@ -45,10 +45,10 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
             {note.noteName}
           </NavLink>
         </div>
-        <div className="flex items-center gap-4 type-caption-14 text-ink-muted">
+        <div className="flex items-center gap-x-4 type-caption-14 text-ink-muted max-md:h-[1lh] max-md:flex-wrap max-md:overflow-hidden">
           <span className="truncate">{describeNote(note, t)}</span>
           {showFolderName && note.folderId && note.folderName && (
-            <span className="inline-flex min-w-0 shrink-9999 items-center gap-1.5 overflow-hidden">
+            <span className="inline-flex min-w-0 shrink-9999 items-center gap-1.5 overflow-hidden max-md:order-last">
               <Tiq size={14}>{Iconfonts.Folder3Line}</Tiq>
               <span className="truncate">{note.folderName}</span>
             </span>

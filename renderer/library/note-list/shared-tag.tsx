@@ -20,7 +20,7 @@ export function SharedTag({ shareStatus, iconClassName }: SharedTagProps) {
       <Tiq size={14} className={cn('text-ink-faint', iconClassName)}>
         {Iconfonts.Share2}
       </Tiq>
-      {t(label)}
+      <span className="max-sm:sr-only">{t(label)}</span>
     </span>
   )
 }

@@ -32,7 +32,7 @@ export function ActionButton(props: ActionButtonProps) {
         <Tiq size={18}>{iconfont}</Tiq>
       </span>
       <span className="flex min-w-0 flex-col gap-1">
-        <span className="type-title-16-700 hyphens-auto md:type-title-14-700 @4xl:type-title-16-700">
+        <span className="type-title-16-700 text-balance hyphens-auto md:type-title-14-700 @4xl:type-title-16-700">
           {title}
         </span>
         {description && (

@@ -28,7 +28,9 @@ export function DashboardContent() {
       <div className="mx-auto flex w-full max-w-[1400px] flex-col gap-6 px-4 pt-6 pb-10 md:px-6 @4xl:gap-7 @4xl:px-10 @4xl:pt-9">
         <header className="flex flex-col gap-1">
           <h1 className="type-title-28-700">{t('kivo_common_dashboard')}</h1>
-          <p className="type-body-16 text-ink-muted">{t('kivo_dashboard_0_1_0_start_guide')}</p>
+          <p className="type-body-16 text-pretty text-ink-muted">
+            {t('kivo_dashboard_0_1_0_start_guide')}
+          </p>
         </header>
         <CreatePanel />
         <NoteTabs scrollElementId={SCROLL_ELEMENT_ID} />
