@@ -7,7 +7,12 @@ import { showReloadPage } from './reload-page.ts'
 
 // The texts come while the interface's code is still on its way.
 const texts = loadMessages(bootstrapLocale())
-const code = import('./bootstrap.tsx')
+// The outline is painted before the interface's code takes the page for itself.
+const painted = new Promise((resolve) => {
+  requestAnimationFrame(() => setTimeout(resolve))
+  setTimeout(resolve, 50)
+})
+const code = painted.then(() => import('./bootstrap.tsx'))
 // A stored session leads straight to the workbench; a failure shows when its page is drawn.
 if (lsToken.get()) import('./workbench/workbench.tsx').catch(() => {})
 
