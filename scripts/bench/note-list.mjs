@@ -16,7 +16,11 @@ export async function measureNoteList(chromium, { executablePath, folder }) {
   const browser = await chromium.launch({
     executablePath,
     // The built page names the local service at its usual port.
-    args: [`--host-resolver-rules=MAP 127.0.0.1:9001 ${new URL(site.url).host}`],
+    args: [
+      `--host-resolver-rules=MAP 127.0.0.1:9001 ${new URL(site.url).host}`,
+      // Frames take as long as they take: kept to 60 a second, one late frame would count twice.
+      '--disable-frame-rate-limit',
+    ],
   })
   const results = { [FEW]: [], [MANY]: [] }
   for (let load = 0; load < LOADS; load++) {
