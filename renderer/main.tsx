@@ -4,6 +4,7 @@ import { lsToken } from 'kivo-shared/storage.ts'
 import { loadMessages } from './i18n/load-messages.ts'
 import { bootstrapLocale } from './i18n/locale.ts'
 import { showReloadPage } from './reload-page.ts'
+import { loadWorkbench } from './workbench-code.ts'
 
 // The texts come while the interface's code is still on its way.
 const texts = loadMessages(bootstrapLocale())
@@ -14,9 +15,9 @@ const painted = new Promise((resolve) => {
 })
 const code = painted.then(() => import('./bootstrap.tsx'))
 // A stored session leads straight to the workbench; a failure shows when its page is drawn.
-if (lsToken.get()) import('./workbench/workbench.tsx').catch(() => {})
+const workbench = lsToken.get() ? loadWorkbench().catch(() => {}) : undefined
 
-Promise.all([code, texts]).then(
+Promise.all([code, texts, workbench]).then(
   ([{ bootstrap }, loaded]) => bootstrap(loaded),
   (error: unknown) => {
     console.error('[start] the interface could not be loaded:', describeError(error))

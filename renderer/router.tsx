@@ -1,17 +1,17 @@
-import { lazy, Suspense, type ReactNode } from 'react'
+import { lazy, Suspense, useState, type ReactNode } from 'react'
 import { createBrowserRouter, type RouteObject } from 'react-router'
 import { AppSkeleton } from './app-skeleton.tsx'
 import { ErrorCover } from './error-cover.tsx'
 import { routeBasename } from './lib/env.ts'
 import { AppProviders } from './providers.tsx'
+import { loadedWorkbench, loadWorkbench } from './workbench-code.ts'
 import { DesktopAuthGuard } from './workbench/session/desktop-auth-guard.tsx'
 import { SignInPage } from './workbench/sign-in/sign-in-page.tsx'
 
 // The sign-in page comes with the first load; everything behind it has code of its own.
-const loadWorkbench = () => import('./workbench/workbench.tsx')
-const DashboardLayout = lazy(async () => ({ default: (await loadWorkbench()).DashboardLayout }))
-const DashboardContent = lazy(async () => ({ default: (await loadWorkbench()).DashboardContent }))
-const NotSupported = lazy(async () => ({ default: (await loadWorkbench()).NotSupported }))
+const DashboardLayout = workbenchPage('DashboardLayout')
+const DashboardContent = workbenchPage('DashboardContent')
+const NotSupported = workbenchPage('NotSupported')
 const NotFoundPage = lazy(async () => ({
   default: (await import('./workbench/not-found-page.tsx')).NotFoundPage,
 }))
@@ -62,4 +62,13 @@ export const router = createBrowserRouter(
 
 function Loaded({ children }: { children: ReactNode }) {
   return <Suspense fallback={<AppSkeleton />}>{children}</Suspense>
+}
+
+/** Code that has come already is drawn at once: before a lazy page, React takes a pause. */
+function workbenchPage(name: keyof Awaited<ReturnType<typeof loadWorkbench>>) {
+  const Lazy = lazy(async () => ({ default: (await loadWorkbench())[name] }))
+  return function WorkbenchPage() {
+    const [Page] = useState(() => loadedWorkbench()?.[name] ?? Lazy)
+    return <Page />
+  }
 }

@@ -66,5 +66,6 @@ export function generateSign(
 }
 
 export function getTimezone(): string {
-  return Intl.DateTimeFormat().resolvedOptions().timeZone
+  // Loading the date formats for it takes longer than the rest of a call: only older browsers must.
+  return globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone
 }

@@ -6,6 +6,7 @@ import { useNavigate } from 'react-router'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
 import { assetUrl, env } from '../../lib/env.ts'
+import { loadWorkbench } from '../../workbench-code.ts'
 import { getSignInFlow } from './page-sign-in-flow.ts'
 import type { SignInStatus } from './sign-in-flow.ts'
 
@@ -38,6 +39,8 @@ export function SignInPage() {
       return
     }
     AC2026102201()
+    // While the browser has the user's attention, the workbench's code comes.
+    loadWorkbench().catch(() => {})
     if (status === 'waiting') flow.reopen()
     else void flow.start()
   }
