@@ -25,7 +25,7 @@ interface EnvironmentConfig {
   collectionUrl: string
 }
 
-/** The constants of this build, put in place by the build from settings.mjs. */
+/** The constants of this build, put in place from settings.mjs; only its members can be read. */
 declare const KIVO_SETTINGS: {
   variant: 'release' | 'debug'
   mode: 'production' | 'development'

@@ -18,7 +18,7 @@ export default defineConfig(({ mode }) => {
   return {
     root: 'renderer',
     base: web ? '/dashboard/' : './',
-    define: settingsDefine(),
+    define: settingsDefine(settings),
     plugins: [
       react(),
       tailwindcss(),

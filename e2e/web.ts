@@ -1,6 +1,6 @@
 import { type Browser, chromium, type Page } from 'playwright-core'
-import { findChromium } from '../dev/host/find-chromium.ts'
 import type { Service } from '../dev/service/service.ts'
+import { chromiumProgram } from '../scripts/chromium.mjs'
 import { checkBuilt, PageErrors, takeShot, useRelativeAddresses } from './page.ts'
 
 export interface WebOptions {
@@ -32,7 +32,7 @@ export class Web {
       ([built, port]) => `MAP 127.0.0.1:${built} 127.0.0.1:${port}`,
     )
     const browser = await chromium.launch({
-      executablePath: findChromium(),
+      executablePath: chromiumProgram(),
       args: [`--host-resolver-rules=${rules.join(', ')}`],
     })
     const token = signedIn && service.signIn(signedIn === true ? undefined : signedIn)

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState, type ReactNode } from 'react'
+import { lazy, Suspense, useState } from 'react'
 import { createBrowserRouter, type RouteObject } from 'react-router'
 import { AppSkeleton } from './app-skeleton.tsx'
 import { ErrorCover } from './error-cover.tsx'
@@ -22,9 +22,9 @@ const routes: RouteObject[] = [
     path: '/',
     element: (
       <DesktopAuthGuard>
-        <Loaded>
+        <Suspense fallback={<AppSkeleton />}>
           <DashboardLayout />
-        </Loaded>
+        </Suspense>
       </DesktopAuthGuard>
     ),
     children: [
@@ -59,10 +59,6 @@ export const router = createBrowserRouter(
   [{ element: <AppProviders />, errorElement: <ErrorCover />, children: routes }],
   { basename: routeBasename },
 )
-
-function Loaded({ children }: { children: ReactNode }) {
-  return <Suspense fallback={<AppSkeleton />}>{children}</Suspense>
-}
 
 /** Code that has come already is drawn at once: before a lazy page, React takes a pause. */
 function workbenchPage(name: keyof Awaited<ReturnType<typeof loadWorkbench>>) {

@@ -13,7 +13,7 @@ const PARTS = {
   main: { sources: ['main', ...SHELL], args: ['-c', 'vite.node.config.ts', '--mode', 'main'] },
   bridge: { sources: SHELL, args: ['-c', 'vite.node.config.ts', '--mode', 'bridge'] },
   dev: {
-    sources: ['dev', 'packages/kivo-shared', ...SHELL],
+    sources: ['dev', 'packages/kivo-shared', 'scripts/chromium.mjs', ...SHELL],
     args: ['-c', 'vite.node.config.ts', '--mode', 'dev'],
   },
   renderer: { sources: PAGE, args: ['--mode', 'desktop'] },
@@ -21,15 +21,15 @@ const PARTS = {
 }
 const ALWAYS = ['settings.mjs', 'scripts/settings-define.mjs', 'package-lock.json']
 
-/** Builds the named parts (all by default) into dist/, side by side, as far as they changed. */
-export async function build(names = Object.keys(PARTS)) {
+/** Builds all parts into dist/, side by side, as far as they changed. */
+export async function build() {
   const stamps = join(root, 'dist/.stamps')
   mkdirSync(stamps, { recursive: true })
-  const changed = names.flatMap((name) => {
-    const digest = digestOf([...PARTS[name].sources, ...ALWAYS])
+  const changed = Object.entries(PARTS).flatMap(([name, { sources, args }]) => {
+    const digest = digestOf([...sources, ...ALWAYS])
     const stamp = join(stamps, name)
     const fresh = existsSync(stamp) && readFileSync(stamp, 'utf8') === digest
-    return fresh ? [] : [{ name, digest, stamp }]
+    return fresh ? [] : [{ name, args, digest, stamp }]
   })
   if (changed.length === 0) return
 
@@ -41,9 +41,9 @@ export async function build(names = Object.keys(PARTS)) {
 
   say(`building ${changed.map(({ name }) => name).join(', ')} …`)
   await Promise.all(
-    changed.map(async ({ name, digest, stamp }) => {
-      const args = ['build', '--bypass-lock', '--logLevel', 'warn', ...PARTS[name].args]
-      const { code, output } = await runTool('vite/bin/vite.js', args, { quiet: true })
+    changed.map(async ({ name, args, digest, stamp }) => {
+      const options = ['build', '--bypass-lock', '--logLevel', 'warn', ...args]
+      const { code, output } = await runTool('vite/bin/vite.js', options, { quiet: true })
       if (code !== 0) {
         console.error(output)
         stop(`building ${name} failed.`)

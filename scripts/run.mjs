@@ -18,14 +18,13 @@ export function stop(text) {
  * Runs a program in the project's folder and gives its exit code and, unless it is shown as it
  * comes, what it printed.
  */
-export function run(program, args, { quiet = false, env, timeout } = {}) {
+export function run(program, args, { quiet = false, env } = {}) {
   return new Promise((resolve) => {
     let output = ''
     const child = spawn(program, args, {
       cwd: root,
       env: { ...process.env, ...env },
       stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
-      timeout,
     })
     child.stdout?.on('data', (chunk) => (output += chunk))
     child.stderr?.on('data', (chunk) => (output += chunk))

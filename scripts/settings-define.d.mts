@@ -1,3 +1,1 @@
-export function settingsDefine(
-  environment?: Record<string, string | undefined>,
-): Record<string, string>
+export function settingsDefine(settings?: typeof KIVO_SETTINGS): Record<string, string>

@@ -1,11 +1,14 @@
 import { buildSettings } from '../settings.mjs'
 
-/** The build's constants for the bundler; single members too, so that unused branches fall away. */
-export function settingsDefine(environment = process.env) {
-  const settings = buildSettings(environment)
-  return {
-    KIVO_SETTINGS: JSON.stringify(settings),
-    'KIVO_SETTINGS.variant': JSON.stringify(settings.variant),
-    'KIVO_SETTINGS.mode': JSON.stringify(settings.mode),
-  }
+/**
+ * The build's constants for the bundler. Each member stands by itself, so that a page carries only
+ * those that it reads, and unused branches fall away.
+ */
+export function settingsDefine(settings = buildSettings(process.env)) {
+  return Object.fromEntries(
+    Object.entries(settings).map(([name, value]) => [
+      `KIVO_SETTINGS.${name}`,
+      JSON.stringify(value),
+    ]),
+  )
 }

@@ -17,7 +17,6 @@ const { values } = parseArgs({
     // The window and its devices.
     'host-headless': { type: 'boolean', default: false },
     'host-screens': { type: 'string', default: '{1920x1080}' },
-    'host-chromium': { type: 'string' },
     'host-audio': { type: 'string' },
     // What the page's local storage holds at the start, as JSON.
     'host-storage': { type: 'string', default: '{}' },
@@ -43,7 +42,6 @@ export const options = {
   sitePort: values['host-site-port'],
   headless: values['host-headless'],
   screens: values['host-screens'],
-  chromium: values['host-chromium'],
   audio: values['host-audio'],
   storage: JSON.parse(values['host-storage']) as Record<string, string>,
   parent: values['host-parent'],

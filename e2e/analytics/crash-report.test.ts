@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type Service, startService } from '../../dev/service/service.ts'
+import { settingsDefine } from '../../scripts/settings-define.mjs'
 import { buildSettings } from '../../settings.mjs'
 import { openModulePages } from './module-page.ts'
 
@@ -21,7 +22,7 @@ function openPages(crashReportingEnabled: boolean) {
   const settings = buildSettings({})
   const crashReportingDsn = service.apiUrl.replace('//', '//0123456789abcdef@') + '/42'
   const config = { ...settings.config, crashReportingEnabled, crashReportingDsn }
-  return openModulePages(script, { KIVO_SETTINGS: JSON.stringify({ ...settings, config }) })
+  return openModulePages(script, settingsDefine({ ...settings, config }))
 }
 
 test('reports errors with their tags and without secrets', async () => {

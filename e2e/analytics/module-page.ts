@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { resolve } from 'node:path'
 import { chromium, type Page } from 'playwright-core'
 import { build, type Rolldown } from 'vite'
-import { findChromium } from '../../dev/host/find-chromium.ts'
+import { chromiumProgram } from '../../scripts/chromium.mjs'
 
 /** Runs a script that imports single modules of the interface, built as usual, in a real browser. */
 export async function openModulePages(script: string, define: Record<string, string> = {}) {
@@ -16,7 +16,7 @@ export async function openModulePages(script: string, define: Record<string, str
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
   const { port } = server.address() as AddressInfo
   const address = `http://127.0.0.1:${port}`
-  const browser = await chromium.launch({ executablePath: findChromium() })
+  const browser = await chromium.launch({ executablePath: chromiumProgram() })
 
   return {
     /**

@@ -1,19 +1,18 @@
 import { getBridge } from './bridge/get-bridge.ts'
 
-const settings = KIVO_SETTINGS
 const config = resolveEnvConfig()
-const mainSiteUrl = config.mainSiteOrigin || settings.productionSiteOrigin
+const mainSiteUrl = config.mainSiteOrigin || KIVO_SETTINGS.productionSiteOrigin
 
 /** The service's addresses, the switches and the ids of this page. */
 export const env = {
   ...config,
-  buildVersion: settings.buildNumber,
+  buildVersion: KIVO_SETTINGS.buildNumber,
   mainSiteUrl,
   loginPageUrl: `${mainSiteUrl}/login`,
   webWorkbenchUrl: `${mainSiteUrl}/dashboard`,
   /** "./" on the desktop, "/dashboard/" on the web. */
   baseUrl: import.meta.env.BASE_URL,
-  mode: settings.mode,
+  mode: KIVO_SETTINGS.mode,
 } as const
 
 /** The path under which the routes lie: "/" on the desktop, "/dashboard" on the web. */
@@ -27,6 +26,6 @@ export function assetUrl(path: string): string {
 /** The deployment that this build was made for; a debug build on the desktop can choose another. */
 function resolveEnvConfig(): EnvironmentConfig {
   const chosen = getBridge().environment?.current
-  const other = chosen && settings.environments?.[chosen]
-  return other ? { ...other, desktopChannel: 'debug' } : settings.config
+  const other = chosen && KIVO_SETTINGS.environments?.[chosen]
+  return other ? { ...other, desktopChannel: 'debug' } : KIVO_SETTINGS.config
 }

@@ -1,6 +1,6 @@
 // Addresses and query keys that several features share.
 
-const { links } = KIVO_SETTINGS
+const links = KIVO_SETTINGS.links
 
 /** These lead a phone to its store, and tell where it came from. */
 export const ONELINK_BASE_URL = links.mobileApps

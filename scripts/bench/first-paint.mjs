@@ -1,4 +1,4 @@
-import { median, serveFolder } from './static-site.mjs'
+import { serveFolder } from './static-site.mjs'
 
 const LOADS = 9
 
@@ -53,4 +53,9 @@ async function paint(browser, url, site) {
   const drawnMs = await page.evaluate(() => window.drawnAfter)
   await context.close()
   return { paintMs, drawnMs, bytes: site.sent }
+}
+
+/** The middle one of an odd number of figures. */
+function median(figures) {
+  return figures.toSorted((a, b) => a - b)[(figures.length - 1) / 2]
 }

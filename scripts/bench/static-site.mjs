@@ -51,8 +51,3 @@ export async function serveFolder(folder, answer = () => null) {
     response.end(body)
   }
 }
-
-/** The middle one of an odd number of figures. */
-export function median(figures) {
-  return figures.toSorted((a, b) => a - b)[(figures.length - 1) / 2]
-}
