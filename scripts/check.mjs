@@ -6,7 +6,7 @@ const PROJECTS = ['tsconfig.shell.json', 'tsconfig.page.json', 'tsconfig.tests.j
 
 const CHECKS = [
   ['format', 'prettier/bin/prettier.cjs', ['--check', '--log-level', 'warn', '.']],
-  ['lint', 'oxlint/bin/oxlint', ['--deny-warnings', '--quiet']],
+  ['lint', 'oxlint/bin/oxlint', ['-c', 'oxlint.config.mjs', '--deny-warnings', '--quiet']],
   ...PROJECTS.map((project) => [`types (${project})`, 'typescript/bin/tsc', ['-p', project]]),
 ]
 

@@ -3,6 +3,7 @@ import type { KivoDesktop } from '../../../bridge/api.ts'
 import { createDesktopBridge } from './desktop-bridge.ts'
 import { createWebBridge } from './web-bridge.ts'
 
+const shell = window as { kivoDesktop?: KivoDesktop }
 const desktop = {
   update: {},
   getStableDeviceId: () => Promise.resolve('shell-id'),
@@ -13,17 +14,17 @@ beforeEach(() => {
 })
 
 afterEach(() => {
-  delete window.kivoDesktop
+  delete shell.kivoDesktop
   vi.unstubAllGlobals()
 })
 
 test('is made once, for the platform that it was first asked on', async () => {
   const { getBridge, isDesktopRuntime } = await import('./get-bridge.ts')
-  window.kivoDesktop = desktop
+  shell.kivoDesktop = desktop
   const bridge = getBridge()
   expect(bridge).toMatchObject({ runtime: 'desktop', update: desktop.update })
 
-  delete window.kivoDesktop
+  delete shell.kivoDesktop
   expect(getBridge()).toBe(bridge)
   expect(isDesktopRuntime()).toBe(false)
 })

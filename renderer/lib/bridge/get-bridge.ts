@@ -1,16 +1,19 @@
+import type { KivoDesktop } from '../../../bridge/api.ts'
 import { createDesktopBridge } from './desktop-bridge.ts'
 import type { RuntimeBridge } from './runtime-bridge.ts'
 import { createWebBridge } from './web-bridge.ts'
 
+// Declared here alone, so that nothing else can reach the shell past the bridge.
+const shell = window as { kivoDesktop?: KivoDesktop }
 let bridge: RuntimeBridge | undefined
 
 /** The page's bridge to its platform, made at the first call and kept. */
 export function getBridge(): RuntimeBridge {
-  bridge ??= window.kivoDesktop ? createDesktopBridge(window.kivoDesktop) : createWebBridge()
+  bridge ??= shell.kivoDesktop ? createDesktopBridge(shell.kivoDesktop) : createWebBridge()
   return bridge
 }
 
 /** Whether the page runs in the shell's window rather than in an ordinary browser. */
 export function isDesktopRuntime(): boolean {
-  return window.kivoDesktop != null
+  return shell.kivoDesktop != null
 }

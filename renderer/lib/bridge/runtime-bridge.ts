@@ -5,7 +5,6 @@ import type {
   DesktopSystemInfo,
   DownloadRequest,
   EnvironmentBridge,
-  KivoDesktop,
   MicBridge,
   Unsubscribe,
   UpdateBridge,
@@ -36,10 +35,4 @@ export interface RuntimeBridge {
   environment: EnvironmentBridge | null
   biSdkLogEnabled: boolean
   mic: MicBridge
-}
-
-declare global {
-  interface Window {
-    kivoDesktop?: KivoDesktop
-  }
 }

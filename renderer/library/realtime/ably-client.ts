@@ -1,29 +1,20 @@
-import { Realtime, type ClientOptions, type TokenDetails, type TokenRequest } from 'ably'
+import { Realtime, type ClientOptions } from 'ably'
 import { describeError } from 'kivo-shared/describe-error.ts'
+import { requestRealtimeToken } from '../../lib/calls/realtime.ts'
 import { env } from '../../lib/env.ts'
-import { getHeaders } from '../../lib/requests/headers.ts'
 
 /** Makes a client that is not yet connected. */
 export function createAblyClient(): Realtime {
   return new Realtime({
     autoConnect: false,
     authCallback(_, complete) {
-      requestToken().then(
+      requestRealtimeToken().then(
         (token) => complete(null, token),
         (error: unknown) => complete(describeError(error), null),
       )
     },
     ...endpointOptions(env.realtimeEndpoint),
   })
-}
-
-/** Signed afresh each time, so that a renewal goes with the sign-in of that moment. */
-async function requestToken(): Promise<TokenRequest | TokenDetails | string> {
-  const headers = await getHeaders()
-  const reply = await fetch(`${env.apiBaseUrl}/api/ably/auth`, { method: 'POST', headers })
-  if (!reply.ok) throw new Error(`The realtime token was refused: HTTP ${reply.status}`)
-  const isJson = reply.headers.get('content-type')?.includes('application/json')
-  return isJson ? ((await reply.json()) as TokenRequest | TokenDetails) : reply.text()
 }
 
 /** For a service of our own, such as the local one; the client knows its makers' by itself. */

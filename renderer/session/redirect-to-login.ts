@@ -1,4 +1,4 @@
-import { env } from '../../lib/env.ts'
+import { env } from '../lib/env.ts'
 
 /** Leaves the web build for the web site's login page. */
 export function redirectToLogin({ forceSignOut = false } = {}): void {

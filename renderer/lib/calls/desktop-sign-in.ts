@@ -6,7 +6,7 @@ import type {
   DesktopLoginStatus,
 } from 'kivo-shared/api/account.ts'
 import type { ApiEnvelope } from 'kivo-shared/api/envelope.ts'
-import type { DesktopLoginIdentity } from './desktop-login-identity.ts'
+import type { DesktopLoginIdentity } from '../requests/desktop-login-identity.ts'
 
 export const REQUEST_TIMEOUT_MS = 15_000
 

@@ -1,5 +1,5 @@
 import type { DesktopSystemInfo } from '../../../bridge/api.ts'
-import { resolveDesktopClientInfo, type DesktopClientInfo } from '../../lib/requests/client-info.ts'
+import { resolveDesktopClientInfo, type DesktopClientInfo } from './client-info.ts'
 
 /** The headers by which the service knows a desktop before anyone has signed in. */
 export interface DesktopLoginIdentity extends DesktopClientInfo {

@@ -1,5 +1,5 @@
 import { defaultLocale, isLocale, LOWER_TO_LOCALE, type Locale } from 'kivo-shared/locales.ts'
-import { getBridge } from '../lib/bridge/get-bridge.ts'
+import { getBridge } from './bridge/get-bridge.ts'
 
 /** The interface language for a language tag: "pt-BR" is Portuguese, "nb-NO" is none. */
 export function matchLocaleTag(tag: string): Locale | undefined {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { getBridge } from '../lib/bridge/get-bridge.ts'
+import { getBridge } from './bridge/get-bridge.ts'
 import { bootstrapLocale, getClientLocale, matchLocaleTag } from './locale.ts'
 
 afterEach(() => {
