@@ -2,6 +2,7 @@ import type { AddressInfo } from 'node:net'
 import { type ServerType, serve } from '@hono/node-server'
 import { createAccounts } from './accounts.ts'
 import { addAccountCalls } from './account.ts'
+import { addBucketUpload } from './bucket.ts'
 import { createCalls } from './calls.ts'
 import { addCoachCalls } from './coach.ts'
 import { addCollection, type CollectedEvent, type CrashReportItem } from './collection.ts'
@@ -27,7 +28,7 @@ import { addStorage } from './storage.ts'
 import { addTeamCalls } from './teams.ts'
 import { addTrashCalls } from './trash.ts'
 import { addUpdateFeed, type Release } from './updates.ts'
-import { addUploadCalls } from './uploads.ts'
+import { addMultipartUpload } from './uploads.ts'
 
 export const DEFAULT_API_PORT = 9001
 export const DEFAULT_SITE_PORT = 3000
@@ -97,7 +98,8 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   addSearchCall(calls)
   addSharingCalls(calls, accounts)
   const storage = addStorage(calls, accounts)
-  addUploadCalls(calls, storage)
+  addMultipartUpload(calls, storage)
+  addBucketUpload(calls, storage)
   const bot = addMeetingCalls(calls, processing)
   addNoteCalls(calls, { notify, processing, storage, bot })
   addNoteToolCalls(calls, processing)
