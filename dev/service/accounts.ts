@@ -1,6 +1,6 @@
 import { createHmac, randomBytes } from 'node:crypto'
 import type { UserProfile } from 'kivo-shared/api/account.ts'
-import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
+import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import type { Library } from './library-state.ts'
 import { Refusal } from './refusal.ts'
 

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
-import type { CleanChatRequest } from 'kivo-shared/api/note.ts'
+import type { CleanChatRequest } from 'kivo-shared/api/coach.ts'
 import type { Calls } from './calls.ts'
 import { filledText, oneOf } from './fields.ts'
 import { noteOf } from './library.ts'

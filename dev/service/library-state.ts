@@ -1,10 +1,6 @@
 import type { FolderEntry, NoteListEntry } from 'kivo-shared/api/library.ts'
-import type {
-  CoachChatMessage,
-  Flashcard,
-  NoteSummary,
-  TranscriptSegment,
-} from 'kivo-shared/api/note.ts'
+import type { CoachChatMessage } from 'kivo-shared/api/coach.ts'
+import type { Flashcard, NoteSummary, TranscriptSegment } from 'kivo-shared/api/note.ts'
 import type { BalanceType } from 'kivo-shared/account-enums.ts'
 import { NoteShareStatus, type NoteSource, type TaskType } from 'kivo-shared/note-enums.ts'
 import { SummaryRCode } from 'kivo-shared/result-codes.ts'

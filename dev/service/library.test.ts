@@ -1,11 +1,7 @@
-import type {
-  CollectedNoteDetail,
-  CollectNoteReply,
-  FolderListReply,
-  NoteListEntry,
-  SearchReply,
-  TrashListReply,
-} from 'kivo-shared/api/library.ts'
+import type { CollectedNoteDetail, CollectNoteReply } from 'kivo-shared/api/collected.ts'
+import type { FolderListReply, NoteListEntry } from 'kivo-shared/api/library.ts'
+import type { SearchReply } from 'kivo-shared/api/search.ts'
+import type { TrashListReply } from 'kivo-shared/api/trash.ts'
 import { AudioStatus, MeetingStatus, TaskType } from 'kivo-shared/note-enums.ts'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type Service, startService } from './service.ts'

@@ -2,7 +2,7 @@ import type {
   StopMeetingRequest,
   ValidateMeetingReply,
   ValidateMeetingRequest,
-} from 'kivo-shared/api/note.ts'
+} from 'kivo-shared/api/meetings.ts'
 import { MeetingStatus } from 'kivo-shared/note-enums.ts'
 import type { Account } from './accounts.ts'
 import type { Calls } from './calls.ts'

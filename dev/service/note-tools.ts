@@ -1,21 +1,20 @@
 import type { NoteIdRequest } from 'kivo-shared/api/library.ts'
+import type { Flashcard, SummaryElement } from 'kivo-shared/api/note.ts'
 import type {
-  Flashcard,
   GenerateSummaryRequest,
   SaveSummaryRequest,
   SaveSummaryV2Request,
   SaveTranscriptionReply,
   SaveTranscriptionRequest,
-  SummaryElement,
   TranslateRequest,
-} from 'kivo-shared/api/note.ts'
+} from 'kivo-shared/api/note-tools.ts'
 import { TaskType } from 'kivo-shared/note-enums.ts'
 import type { Calls } from './calls.ts'
 import { segmentsOf } from './contents.ts'
 import { filledText, type Field, listOf, oneOf, optional, record, text } from './fields.ts'
 import { noteOf } from './library.ts'
 import type { Note } from './library-state.ts'
-import { requirePlan } from './plans.ts'
+import { requirePlan } from './billing.ts'
 import type { Processing } from './processing.ts'
 import { contentIn } from './sample/content/contents.ts'
 import { translationLanguages } from './sample/languages.ts'

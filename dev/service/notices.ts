@@ -1,4 +1,4 @@
-import type { RealtimeChangeMessage } from 'kivo-shared/api/library.ts'
+import type { RealtimeChangeMessage } from 'kivo-shared/api/realtime.ts'
 import type { Account } from './accounts.ts'
 import type { Call } from './calls.ts'
 import type { Realtime } from './realtime.ts'

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono'
 import { html } from 'hono/html'
 import { link, page, script } from './pages.ts'
-import type { Orders } from './plans.ts'
+import type { Orders } from './billing.ts'
 
 /** The pages on which an order is paid, and those that lead back to Kivo. */
 export function addPurchasePages(app: Hono, orders: Orders) {

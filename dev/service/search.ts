@@ -1,4 +1,4 @@
-import type { SearchHit, SearchReply, SearchRequest } from 'kivo-shared/api/library.ts'
+import type { SearchHit, SearchReply, SearchRequest } from 'kivo-shared/api/search.ts'
 import { NoteSource, NoteTypeEnum, SearchResultType, TaskType } from 'kivo-shared/note-enums.ts'
 import { UnifiedSearchRCode } from 'kivo-shared/result-codes.ts'
 import type { Calls } from './calls.ts'

@@ -1,10 +1,10 @@
 import { createHash, randomBytes } from 'node:crypto'
+import type { CurrentUserReply } from 'kivo-shared/api/account.ts'
 import type {
-  CurrentUserReply,
   DesktopLoginReply,
   DesktopLoginSession,
   DesktopLoginStatus,
-} from 'kivo-shared/api/account.ts'
+} from 'kivo-shared/api/sign-in.ts'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
 import { NO_ANSWER } from './control.ts'
 import { type Service, startService } from './service.ts'

@@ -1,98 +1,122 @@
 import type {
-  CollectedNoteDetail,
-  CollectIdRequest,
-  CollectNoteReply,
-  NoteIdRequest,
-  ShareUrlRequest,
-} from 'kivo-shared/api/library.ts'
-import { CollectNoteRCode } from 'kivo-shared/result-codes.ts'
-import type { Accounts } from './accounts.ts'
+  FailShareEmailInfo,
+  ShareEmailsRequest,
+  ShareFileReply,
+  ShareFileRequest,
+  ShareNoteLinkReply,
+} from 'kivo-shared/api/sharing.ts'
+import type { NoteIdRequest } from 'kivo-shared/api/library.ts'
+import { ShareEmailsRCode, ShareNoteRCode } from 'kivo-shared/result-codes.ts'
+import { randomBytes } from 'node:crypto'
+import type { Account } from './accounts.ts'
 import type { Calls } from './calls.ts'
-import { filledText, text } from './fields.ts'
-import { nextId } from './library-state.ts'
-import { noteDetail } from './note-detail.ts'
+import { filledText, flag, listOf, matching, oneOf, optional } from './fields.ts'
+import { pdfFile, type Text, textFile, wordFile } from './files/documents.ts'
+import { noteOf } from './library.ts'
+import type { Note } from './library-state.ts'
+import { requirePlan } from './billing.ts'
 import { Refusal } from './refusal.ts'
+import { type Storage, WORD_TYPE } from './storage.ts'
 
-const DELETED_RCODE = 2
-const signCollectId = { sign: ({ collectId }: CollectIdRequest) => [collectId] }
+const EMAILS_AT_ONCE = 30
+const EMAILS_A_DAY = 100
+const BOUNCING_ADDRESS = /^bounce@/
 
-/** Notes shared by link, and the notes of others that a user collected. */
-export function addSharingCalls(calls: Calls, accounts: Accounts) {
-  calls.post<ShareUrlRequest>(
-    '/api/collect/collectNote',
-    { shareUrl: text },
-    ({ fields: { shareUrl }, account }): CollectNoteReply => {
-      const { owner, note } = sharedNote(accounts, shareUrl)
-      if (owner === account) throw new Refusal(CollectNoteRCode.OwnNote, 'This is your own note')
-
-      const { library } = account
-      const known = library.collected.find((one) => one.note === note)
-      if (known) {
-        const data: CollectNoteReply = { collectNoteResult: { collectId: known.collectId } }
-        throw new Refusal(CollectNoteRCode.AlreadyCollected, 'You have this note already', data)
-      }
-      const collectId = nextId(library)
-      library.collected.unshift({
-        collectId,
-        collectedAt: Date.now(),
-        note,
-        owner: owner.library,
-      })
-      return { collectNoteResult: { collectId } }
-    },
-  )
-
-  calls.post<ShareUrlRequest>(
-    '/api/collect/getNoteIdByShareUrl',
-    { shareUrl: filledText },
-    ({ fields: { shareUrl } }): NoteIdRequest => ({
-      noteId: sharedNote(accounts, shareUrl).note.noteId,
-    }),
-  )
-
-  calls.post<CollectIdRequest>(
-    '/api/collect/getNoteResult',
-    { collectId: filledText },
-    ({ fields: { collectId }, account, apiOrigin }): CollectedNoteDetail => {
-      const collected = account.library.collected.find((one) => one.collectId === collectId)
-      if (!collected) throw new Refusal(1, 'No such collected note')
-      const { note, owner } = collected
-      if (!owner.notes.includes(note))
-        throw new Refusal(DELETED_RCODE, 'The owner deleted the note')
-      const { summaryId, summaryText, summaryElements } = note.summary
-      return {
-        collectSummaryResult: {
-          summary: [{ compatibleSummaryId: summaryId, summaryText, summaryElements }],
-          selectedSummaryId: summaryId,
-        },
-        collectNoteResult: noteDetail(note, { apiOrigin, folders: [] }),
-      }
-    },
-    signCollectId,
-  )
-
-  calls.post<CollectIdRequest>(
-    '/api/collect/cancelCollect',
-    { collectId: filledText },
-    ({ fields: { collectId }, account: { library } }) => {
-      library.collected = library.collected.filter((one) => one.collectId !== collectId)
-    },
-    signCollectId,
-  )
+const formats = {
+  docx: { write: wordFile, type: WORD_TYPE },
+  pdf: { write: pdfFile, type: 'application/pdf' },
+  txt: { write: textFile, type: 'text/plain; charset=utf-8' },
 }
 
-export function findShared(accounts: Accounts, code: string) {
-  for (const owner of accounts.people) {
-    const note = owner.library.notes.find(({ shareCode }) => shareCode === code)
-    if (note) return { owner, note }
+/** The ways in which a note leaves Kivo: link, file, e-mail. */
+export function addExportCalls(calls: Calls, storage: Storage) {
+  const beingWritten = new Set<string>()
+  const emailsSent = new Map<Account, number>()
+
+  calls.post<NoteIdRequest>(
+    '/api/share/note',
+    { noteId: filledText },
+    (call): ShareNoteLinkReply => {
+      requirePlan(call.account)
+      const note = noteOf(call, call.fields.noteId)
+      note.shareCode ||= randomBytes(6).toString('base64url')
+      return { shareShortUrl: `${call.siteOrigin}/s/${note.shareCode}` }
+    },
+  )
+
+  calls.post<ShareFileRequest>(
+    '/api/share/getShareFile',
+    {
+      noteId: filledText,
+      scene: oneOf('Summary', 'Transcription', 'FlashCard', 'AICoach', 'SummaryAndTranscription'),
+      type: oneOf('docx', 'pdf', 'txt'),
+      bizId: optional(filledText),
+      showSpeakerName: optional(flag),
+    },
+    (call): ShareFileReply => {
+      requirePlan(call.account)
+      const { noteId, scene, type, showSpeakerName = false } = call.fields
+      const note = noteOf(call, noteId)
+      const key = `exports/${noteId}-${scene}-${showSpeakerName}.${type}`
+      // The first request only starts the writing, so the client has to ask again.
+      if (!beingWritten.delete(key)) {
+        beingWritten.add(key)
+        throw new Refusal(ShareNoteRCode.Processing, 'The file is being written')
+      }
+      const { write, type: contentType } = formats[type]
+      const file = { bytes: write(exportedText(note, scene, showSpeakerName)), type: contentType }
+      return { downloadURL: call.apiOrigin + storage.save(key, file) }
+    },
+  )
+
+  calls.post<ShareEmailsRequest>(
+    '/api/share/emails',
+    {
+      noteId: filledText,
+      emails: listOf(matching(/^[^\s@]+@[^\s@]+\.[^\s@]+$/, 'an e-mail address'), EMAILS_AT_ONCE),
+      showSpeakerName: flag,
+      bizId: optional(filledText),
+    },
+    (call) => {
+      requirePlan(call.account)
+      const { noteId, emails } = call.fields
+      noteOf(call, noteId)
+      const sent = (emailsSent.get(call.account) ?? 0) + emails.length
+      if (sent > EMAILS_A_DAY) {
+        throw new Refusal(ShareEmailsRCode.DailyLimitExceeded, 'No more e-mails today')
+      }
+      emailsSent.set(call.account, sent)
+      if (emails.some((email) => BOUNCING_ADDRESS.test(email))) {
+        call.account.library.failedEmail = noteId
+      }
+    },
+  )
+
+  calls.get(
+    '/api/share/get-fail-share-email-info',
+    null,
+    ({ account: { library } }): FailShareEmailInfo => ({ noteId: library.failedEmail }),
+  )
+
+  calls.post('/api/share/clear-fail-share-email-info', null, ({ account: { library } }) => {
+    library.failedEmail = undefined
+  })
+}
+
+function exportedText(note: Note, scene: ShareFileRequest['scene'], withSpeakers: boolean): Text {
+  const summary = note.content?.summary
+  const summaryText = summary ? [summary.overview, ...summary.body.split('\n\n')] : []
+  const transcript = note.segments.map(({ speakerName, sectionText }) =>
+    withSpeakers && speakerName ? `${speakerName}: ${sectionText}` : sectionText,
+  )
+  const cards = note.flashcards?.flatMap(({ question, answer }) => [question, answer]) ?? []
+  const chat = note.chat.map(({ sessionText }) => sessionText)
+  const paragraphs: Record<string, string[]> = {
+    Summary: summaryText,
+    Transcription: transcript,
+    SummaryAndTranscription: [...summaryText, ...transcript],
+    FlashCard: cards,
+    AICoach: chat,
   }
-  return undefined
-}
-
-function sharedNote(accounts: Accounts, shareUrl: string) {
-  const code = /^https?:\/\/[^/]+\/s\/([\w-]+)$/.exec(shareUrl)?.[1]
-  if (!code) throw new Refusal(CollectNoteRCode.InvalidNote, 'This is no link to a note')
-  const shared = findShared(accounts, code)
-  if (shared) return shared
-  throw new Refusal(CollectNoteRCode.NoteNotFound, 'The note is gone, or its link has expired')
+  return { title: note.name, paragraphs: paragraphs[scene] ?? [] }
 }

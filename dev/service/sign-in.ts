@@ -5,7 +5,7 @@ import type {
   DesktopLoginRequest,
   DesktopLoginSession,
   DesktopLoginStatus,
-} from 'kivo-shared/api/account.ts'
+} from 'kivo-shared/api/sign-in.ts'
 import type { Account, Accounts } from './accounts.ts'
 import type { Calls } from './calls.ts'
 import { filledText, matching } from './fields.ts'

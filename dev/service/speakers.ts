@@ -1,3 +1,4 @@
+import type { TranscriptSegment } from 'kivo-shared/api/note.ts'
 import type {
   ApplySpeakerReply,
   ApplySpeakerRequest,
@@ -7,9 +8,8 @@ import type {
   DeleteSpeakerRequest,
   RenameSpeakerReply,
   RenameSpeakerRequest,
-  TranscriptSegment,
   UnbindSpeakerRequest,
-} from 'kivo-shared/api/note.ts'
+} from 'kivo-shared/api/speakers.ts'
 import { SpeakerScope, SpeakerType } from 'kivo-shared/note-enums.ts'
 import { SpeakerRCode } from 'kivo-shared/result-codes.ts'
 import type { Call, Calls } from './calls.ts'

@@ -1,4 +1,4 @@
-import type { TrashEntriesRequest, TrashEntry, TrashListReply } from 'kivo-shared/api/library.ts'
+import type { TrashEntriesRequest, TrashEntry, TrashListReply } from 'kivo-shared/api/trash.ts'
 import { TrashItemType } from 'kivo-shared/note-enums.ts'
 import type { Calls } from './calls.ts'
 import { filledText, listOf } from './fields.ts'

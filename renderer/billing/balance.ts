@@ -1,5 +1,5 @@
 import { BalanceType } from 'kivo-shared/account-enums.ts'
-import type { BalanceDetail } from 'kivo-shared/api/config.ts'
+import type { BalanceDetail } from 'kivo-shared/api/billing.ts'
 
 /** What is left of one kind of quota, that of the plan and that of bought packs together. */
 export function resolveBalanceCredit(

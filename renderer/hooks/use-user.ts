@@ -1,4 +1,4 @@
-import type { UserSubscribeInfo } from 'kivo-shared/api/config.ts'
+import type { UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import {
   fetchBalanceDetailData,
   fetchSubscribe,

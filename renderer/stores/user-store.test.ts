@@ -1,4 +1,4 @@
-import type { UserSubscribeInfo } from 'kivo-shared/api/config.ts'
+import type { UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { cancelSubscribe, getBalanceDetail, userSubscribeStatus } from '../lib/calls/billing.ts'
 import {

@@ -1,5 +1,5 @@
 import { AuthType, BalanceType, PaymentChannel } from 'kivo-shared/account-enums.ts'
-import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
+import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import type { Account, Team } from '../accounts.ts'
 import { createLibrary } from '../library-state.ts'
 import { aoisLibrary, everyState, mirasLibrary } from './libraries.ts'

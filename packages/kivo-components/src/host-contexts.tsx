@@ -7,7 +7,7 @@ import {
   type ReactElement,
   type ReactNode,
 } from 'react'
-import type { TeamInfo } from 'kivo-shared/api/billing.ts'
+import type { TeamInfo } from 'kivo-shared/api/team.ts'
 import type { KitMessages } from './messages/en.ts'
 
 // The kit knows nothing of the app around it: texts, navigation and services come from here.

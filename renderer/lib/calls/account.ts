@@ -8,7 +8,7 @@ import type {
   NewcomerCheckRequest,
   NewcomerCompleteRequest,
 } from 'kivo-shared/api/account.ts'
-import { businessRequester, noLoggedRequester, userRequester } from '../requests/requesters.ts'
+import { userRequester, businessRequester, noLoggedRequester } from '../requests/requesters.ts'
 
 export const getCurrentUser = () => userRequester.get<CurrentUserReply>('/api/auth/getCurrentUser')
 

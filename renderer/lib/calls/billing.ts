@@ -2,6 +2,7 @@ import type {
   AddSeatsReply,
   AddSeatsRequest,
   ApproveUrlReply,
+  BalanceDetail,
   OrderStatusReply,
   OrderStatusRequest,
   PlanList,
@@ -10,13 +11,11 @@ import type {
   SubscribeRequest,
   SubscribeTeamRequest,
   TeamPlanConfig,
+  UserSubscribeInfo,
 } from 'kivo-shared/api/billing.ts'
-import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
 import { businessRequester, subscribeRequester } from '../requests/requesters.ts'
 
 export const getBalanceDetail = () => businessRequester.get<BalanceDetail>('/api/balance/detail')
-
-// Subscriptions
 
 /** Asked for every 30 s, so it stays silent while there is no network. */
 export const userSubscribeStatus = () =>
@@ -44,8 +43,6 @@ export const getOrderStatus = ({ orderId }: OrderStatusRequest) =>
     params: { orderId },
     disableNetworkErrorToast: true,
   })
-
-// Credit packs
 
 export const getQuotaList = () => subscribeRequester.get<QuotaListReply>('/api/purchase/goods/list')
 

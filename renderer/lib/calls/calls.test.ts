@@ -3,8 +3,10 @@ import { expect, test, vi } from 'vitest'
 import { generateSign } from '../requests/headers.ts'
 import { feedback, logout } from './account.ts'
 import { getOrderStatus } from './billing.ts'
-import { cancelCollect, getTrashList } from './library.ts'
-import { executeTask, getTaskResult, streamChat } from './note.ts'
+import { cancelCollect } from './collected.ts'
+import { getTrashList } from './trash.ts'
+import { streamChat } from './coach.ts'
+import { executeTask, getTaskResult } from './note.ts'
 
 const noteId = 'note-1'
 

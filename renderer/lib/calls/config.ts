@@ -1,5 +1,5 @@
 import type { ServerConfig, UserConfig } from 'kivo-shared/api/config.ts'
-import { businessRequester, noLoggedRequester } from '../requests/requesters.ts'
+import { noLoggedRequester, businessRequester } from '../requests/requesters.ts'
 
 export const getConfig = () => noLoggedRequester.get<ServerConfig | null>('/api/config/list')
 

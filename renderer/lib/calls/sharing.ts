@@ -1,11 +1,11 @@
-import type { FailShareEmailInfo } from 'kivo-shared/api/account.ts'
 import type { NoteIdRequest } from 'kivo-shared/api/library.ts'
 import type {
+  FailShareEmailInfo,
   ShareEmailsRequest,
   ShareFileReply,
   ShareFileRequest,
   ShareNoteLinkReply,
-} from 'kivo-shared/api/note.ts'
+} from 'kivo-shared/api/sharing.ts'
 import { businessRequester } from '../requests/requesters.ts'
 
 export const getShareNoteLink = (request: NoteIdRequest) =>

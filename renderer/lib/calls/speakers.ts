@@ -7,7 +7,7 @@ import type {
   RenameSpeakerReply,
   RenameSpeakerRequest,
   UnbindSpeakerRequest,
-} from 'kivo-shared/api/note.ts'
+} from 'kivo-shared/api/speakers.ts'
 import { businessRequester } from '../requests/requesters.ts'
 
 export const getCustomSpeakerList = (request: CustomSpeakerListRequest) =>

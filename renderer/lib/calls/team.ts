@@ -4,7 +4,7 @@ import type {
   RemoveTeamMembersRequest,
   TeamInfo,
   TeamWithSeats,
-} from 'kivo-shared/api/billing.ts'
+} from 'kivo-shared/api/team.ts'
 import { businessRequester } from '../requests/requesters.ts'
 
 /** None without a team. */

@@ -1,5 +1,5 @@
 import type { InboundMessage } from 'ably'
-import type { RealtimeChangeMessage } from 'kivo-shared/api/library.ts'
+import type { RealtimeChangeMessage } from 'kivo-shared/api/realtime.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { resolveStableDeviceId } from '../../lib/device-id.ts'
 import { usePathname, useRouter } from '../../lib/navigation/navigation.tsx'

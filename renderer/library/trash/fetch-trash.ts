@@ -1,5 +1,5 @@
 import { describeError } from 'kivo-shared/describe-error.ts'
-import { getTrashList } from '../../lib/calls/library.ts'
+import { getTrashList } from '../../lib/calls/trash.ts'
 import { useTrashStore } from './store.ts'
 
 const { getState, setState } = useTrashStore

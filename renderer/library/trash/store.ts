@@ -1,4 +1,4 @@
-import type { TrashEntry } from 'kivo-shared/api/library.ts'
+import type { TrashEntry } from 'kivo-shared/api/trash.ts'
 import { create } from 'zustand'
 
 export interface TrashBatchProgress {

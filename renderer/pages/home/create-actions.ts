@@ -13,7 +13,7 @@ import {
   AC2025052001,
   AC2025070304,
 } from 'kivo-shared/analytics/workbench-events.ts'
-import type { BalanceDetail } from 'kivo-shared/api/config.ts'
+import type { BalanceDetail } from 'kivo-shared/api/billing.ts'
 import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
 import { useUpdateStore } from '../../stores/update-store.ts'

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { DesktopAuthBusinessError, type DesktopAuthApi } from '../../lib/calls/desktop-sign-in.ts'
+import { DesktopAuthBusinessError, type DesktopAuthApi } from '../../lib/calls/sign-in.ts'
 import { createSignInFlow } from './sign-in-flow.ts'
 
 const waitingReply = { status: 'pending' }

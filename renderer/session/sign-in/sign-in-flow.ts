@@ -6,7 +6,7 @@ import {
   DesktopAuthBusinessError,
   isExpiredAuthError,
   type DesktopAuthApi,
-} from '../../lib/calls/desktop-sign-in.ts'
+} from '../../lib/calls/sign-in.ts'
 import { generateCodeChallenge, generateCodeVerifier, generateState } from './pkce.ts'
 
 /** Long enough for "Logging in…" to be read. */

@@ -13,38 +13,6 @@ export interface CurrentUserReply {
   user: UserProfile
 }
 
-export interface DesktopLoginSession {
-  flowId: string
-  loginUrl: string
-  pollToken: string
-  /** Milliseconds since 1970. */
-  expiresAt: number
-  /** Seconds between two polls. */
-  pollInterval: number
-}
-
-export interface DesktopLoginStatus {
-  /** "completed", "expired", "consumed"; anything else while the flow is open. */
-  status: string
-  code?: string
-}
-
-export interface CreateDesktopLoginRequest {
-  state: string
-  codeChallenge: string
-  desktopLoginUrl: string
-}
-
-export interface DesktopLoginRequest {
-  flowId: string
-  code: string
-  codeVerifier: string
-}
-
-export interface DesktopLoginReply {
-  token: string
-}
-
 export interface FeedbackRequest {
   contact: string
   content: string
@@ -60,10 +28,6 @@ export interface CareerRequest {
 
 export interface InviteCodeRequest {
   inviteCode: string
-}
-
-export interface FailShareEmailInfo {
-  noteId?: string
 }
 
 export interface DesktopDownload {

@@ -1,46 +1,11 @@
 import type {
   BalanceType,
   OrderPaymentStatus,
+  PaymentChannel,
   PlanStyleType,
   PriceSource,
   QuotaDialogSource,
-  SeatUserStatus,
 } from '../account-enums.ts'
-import type { OpaqueId } from './envelope.ts'
-
-export interface TeamInfo {
-  teamId: OpaqueId
-  teamName: string
-  teamSeatCount: number
-  isOwner: boolean
-}
-
-export interface TeamSeat {
-  seatId: OpaqueId
-  email: string
-  seatUserStatus: SeatUserStatus
-  isSelf: boolean
-  isOwner: boolean
-}
-
-export interface TeamWithSeats {
-  teamId: OpaqueId
-  teamName: string
-  teamSeatCount: number
-  teamSeats: readonly TeamSeat[]
-}
-
-export interface ModifyTeamNameRequest {
-  teamName: string
-}
-
-export interface InviteTeamMembersRequest {
-  email: string
-}
-
-export interface RemoveTeamMembersRequest {
-  seatId: OpaqueId
-}
 
 export interface PlanGoods {
   goodsId: string
@@ -173,4 +138,36 @@ export interface PurchaseQuotaRequest {
   successUri: string
   cancelUri: string
   reportInfo: OrderAttribution & { limitSource: QuotaDialogSource; source: string }
+}
+
+export interface UserAccountBalance {
+  balanceType: BalanceType
+  used: number
+  balance: number
+  /** The allowance; 0 means unlimited. */
+  initBalance: number
+}
+
+export interface AccountBalanceInfo {
+  userAccountBalances: readonly UserAccountBalance[]
+  nextPeriodStartTime?: number
+}
+
+export interface BalanceDetail {
+  baseUserAccountBalanceInfo?: AccountBalanceInfo | null
+  rechargeUserAccountBalanceInfo?: AccountBalanceInfo | null
+}
+
+export interface UserSubscribeInfo {
+  status: boolean
+  goodsId: string
+  planId: string
+  activateTime: number
+  expireTime: number
+  cycleType: number
+  isEverSubscribed: boolean
+  paymentChannel: PaymentChannel
+  cancelAt: number | null
+  teamSubscribe?: { expireTime: number }
+  kivoSubscribe?: { expireTime: number }
 }

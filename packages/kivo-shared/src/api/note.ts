@@ -3,10 +3,10 @@ import type {
   NoteShareStatus,
   NoteSource,
   SectionContentType,
-  SpeakerScope,
   SpeakerType,
   TaskType,
 } from '../note-enums.ts'
+import type { CoachChatMessage } from './coach.ts'
 import type { OpaqueId, Timestamp } from './envelope.ts'
 
 export interface TranscriptSegment {
@@ -70,13 +70,6 @@ export interface NoteSummary {
   summaryElements?: readonly SummaryElement[] | null
 }
 
-export interface CoachChatMessage {
-  sequence: number
-  sessionText: string
-  /** 0 the user, 1 the assistant. */
-  sessionType: 0 | 1
-}
-
 export interface Flashcard {
   question: string
   answer: string
@@ -88,10 +81,6 @@ export interface ProcessedText {
   coachChat?: readonly CoachChatMessage[]
   predictionProblems?: readonly string[]
   flashCards?: readonly Flashcard[] | null
-}
-
-export interface NoteCompletionMessage {
-  noteId: string
 }
 
 export interface InitNoteRequest {
@@ -131,147 +120,4 @@ export interface CheckYouTubeUrlRequest {
 
 export interface CheckYouTubeUrlReply {
   embedUrl: string
-}
-
-export interface GenerateSummaryRequest {
-  noteId: string
-  summaryType: string
-  summarySize: 0
-}
-
-export interface SaveSummaryRequest {
-  noteId: string
-  summaryId: string
-  operateType: 0
-  saveContent: string
-}
-
-export interface SaveSummaryV2Request {
-  noteId: string
-  summaryId: string
-  summaryElements: readonly SummaryElement[]
-}
-
-export interface SaveTranscriptionRequest {
-  noteId: string
-  operateType: 1
-  saveContentList?: readonly { contentId: string; content: string }[]
-  saveContent?: { content: string }
-}
-
-export interface SaveTranscriptionReply {
-  splitSectionContentResults?: readonly TranscriptSegment[] | null
-}
-
-export interface TranslateRequest {
-  noteId: string
-  taskType: TaskType
-  language: string
-  sceneType: 'TITLE' | 'ASR' | 'SUMMARY' | 'FLASHCARD'
-}
-
-export interface StreamChatRequest {
-  noteId: string
-  userContent: string
-  chatId: ''
-}
-
-export interface CleanChatRequest {
-  noteId: string
-  userId: string
-  chatId: ''
-}
-
-export interface StopMeetingRequest {
-  noteId: string
-  taskId: OpaqueId
-}
-
-export interface ValidateMeetingRequest {
-  content: string
-}
-
-export interface ValidateMeetingReply {
-  meetingUrl: string
-  platformName: string
-}
-
-/** Speakers that the user saved by name. */
-export interface CustomSpeaker {
-  speakerId: OpaqueId
-  name: string
-  canDelete?: boolean
-  usedInCurrentNote?: boolean
-  linkTime?: number
-}
-
-export interface CustomSpeakerListRequest {
-  noteId: string
-  keyword?: string
-  cursor?: string
-  pageSize: number
-}
-
-export interface CustomSpeakerPage {
-  items: readonly CustomSpeaker[]
-  nextCursor?: string | null
-  hasMore: boolean
-}
-
-export interface ApplySpeakerRequest {
-  noteId: string
-  taskId: OpaqueId
-  contentId: string
-  scope: SpeakerScope
-  speakerId?: OpaqueId
-  name?: string
-}
-
-export interface ApplySpeakerReply {
-  speakerId: OpaqueId
-  name: string
-  speakerCreated: boolean
-}
-
-export interface UnbindSpeakerRequest {
-  noteId: string
-  taskId: OpaqueId
-  contentId: string
-  scope: SpeakerScope
-}
-
-export interface RenameSpeakerRequest {
-  speakerId: OpaqueId
-  name: string
-}
-
-export interface RenameSpeakerReply {
-  name: string
-}
-
-export interface DeleteSpeakerRequest {
-  speakerId: OpaqueId
-}
-
-export interface ShareNoteLinkReply {
-  shareShortUrl: string
-}
-
-export interface ShareFileRequest {
-  noteId: string
-  scene: string
-  type: 'docx' | 'pdf' | 'txt'
-  bizId?: string
-  showSpeakerName?: boolean
-}
-
-export interface ShareFileReply {
-  downloadURL: string
-}
-
-export interface ShareEmailsRequest {
-  noteId: string
-  emails: readonly string[]
-  showSpeakerName: boolean
-  bizId?: string
 }

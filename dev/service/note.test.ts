@@ -1,10 +1,6 @@
-import type {
-  ApplySpeakerReply,
-  InitNoteReply,
-  NoteDetail,
-  ProcessedText,
-  ShareFileReply,
-} from 'kivo-shared/api/note.ts'
+import type { InitNoteReply, NoteDetail, ProcessedText } from 'kivo-shared/api/note.ts'
+import type { ShareFileReply } from 'kivo-shared/api/sharing.ts'
+import type { ApplySpeakerReply } from 'kivo-shared/api/speakers.ts'
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { AudioStatus, NoteSource, TaskType } from 'kivo-shared/note-enums.ts'
 import { afterAll, beforeAll, expect, test } from 'vitest'

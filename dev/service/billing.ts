@@ -4,21 +4,22 @@ import type {
   AddSeatsReply,
   AddSeatsRequest,
   ApproveUrlReply,
+  BalanceDetail,
   OrderReport,
   OrderStatusReply,
   OrderStatusRequest,
   PurchaseQuotaRequest,
   SubscribeRequest,
   SubscribeTeamRequest,
+  UserAccountBalance,
 } from 'kivo-shared/api/billing.ts'
-import type { BalanceDetail, UserAccountBalance } from 'kivo-shared/api/config.ts'
 import { PaywallGateRCode } from 'kivo-shared/result-codes.ts'
 import type { Account } from './accounts.ts'
 import type { Calls } from './calls.ts'
 import { type Field, filledText, matching, number, oneOf, optional } from './fields.ts'
 import { Refusal } from './refusal.ts'
 import { packs, planList, teamPlan } from './sample/plans.ts'
-import { coverByTeam, foundTeam } from './teams.ts'
+import { coverByTeam, foundTeam } from './team.ts'
 
 const YEAR_MS = 365 * 24 * 60 * 60 * 1000
 

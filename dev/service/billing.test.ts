@@ -1,5 +1,5 @@
-import type { ApproveUrlReply, TeamWithSeats } from 'kivo-shared/api/billing.ts'
-import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/config.ts'
+import type { ApproveUrlReply, BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
+import type { TeamWithSeats } from 'kivo-shared/api/team.ts'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type Service, startService } from './service.ts'
 import { clientOf } from './testing.ts'

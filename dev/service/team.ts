@@ -5,7 +5,7 @@ import type {
   RemoveTeamMembersRequest,
   TeamInfo,
   TeamWithSeats,
-} from 'kivo-shared/api/billing.ts'
+} from 'kivo-shared/api/team.ts'
 import { TeamSettingsRCode } from 'kivo-shared/result-codes.ts'
 import type { Account, Accounts, Team } from './accounts.ts'
 import type { Calls } from './calls.ts'

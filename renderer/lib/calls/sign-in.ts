@@ -1,11 +1,11 @@
+import type { ApiEnvelope } from 'kivo-shared/api/envelope.ts'
 import type {
   CreateDesktopLoginRequest,
   DesktopLoginReply,
   DesktopLoginRequest,
   DesktopLoginSession,
   DesktopLoginStatus,
-} from 'kivo-shared/api/account.ts'
-import type { ApiEnvelope } from 'kivo-shared/api/envelope.ts'
+} from 'kivo-shared/api/sign-in.ts'
 import type { DesktopLoginIdentity } from '../requests/desktop-login-identity.ts'
 
 export const REQUEST_TIMEOUT_MS = 15_000

@@ -1,0 +1,10 @@
+/** What a notice on the user's realtime channel says, as JSON text. */
+export interface RealtimeChangeMessage {
+  operation?: string
+  noteId?: string
+  sourceDeviceId?: string
+}
+
+export interface NoteCompletionMessage {
+  noteId: string
+}

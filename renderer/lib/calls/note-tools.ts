@@ -1,0 +1,41 @@
+import type { NoteIdRequest } from 'kivo-shared/api/library.ts'
+import type {
+  GenerateSummaryRequest,
+  SaveSummaryRequest,
+  SaveSummaryV2Request,
+  SaveTranscriptionReply,
+  SaveTranscriptionRequest,
+  TranslateRequest,
+} from 'kivo-shared/api/note-tools.ts'
+import type { Flashcard } from 'kivo-shared/api/note.ts'
+import { businessRequester } from '../requests/requesters.ts'
+
+/** Translations and flashcards are made while the call waits. */
+const GENERATION_TIMEOUT_MS = 120_000
+
+export const saveTranscription = (request: SaveTranscriptionRequest) =>
+  businessRequester.post<SaveTranscriptionReply>('/api/note/save/text', request)
+
+export const generateSummary = (request: GenerateSummaryRequest) =>
+  businessRequester.post<void>('/api/summary/v2/simplified-regenerate', request, {
+    _extraSignParams: [request.noteId],
+  })
+
+export const saveSummary = (request: SaveSummaryRequest) =>
+  businessRequester.post<void>('/api/summary/save/text', request)
+
+export const saveSummaryV2 = (request: SaveSummaryV2Request) =>
+  businessRequester.post<void>('/api/summary/result/edit', request)
+
+export const generateFlashcards = (request: NoteIdRequest) =>
+  businessRequester.post<readonly Flashcard[]>('/api/summary/generate/flashcard', request, {
+    timeout: GENERATION_TIMEOUT_MS,
+    paywallGate: true,
+  })
+
+export const apiTranslate = (request: TranslateRequest) =>
+  businessRequester.post<void>('/api/translate/translate', request, {
+    _extraSignParams: [request.language, request.noteId, request.sceneType],
+    timeout: GENERATION_TIMEOUT_MS,
+    paywallGate: true,
+  })
