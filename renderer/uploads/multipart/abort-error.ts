@@ -1,0 +1,8 @@
+/** The user ended the upload. */
+export class AbortError extends Error {
+  override readonly name = 'AbortError'
+
+  constructor(message = 'Upload aborted') {
+    super(message)
+  }
+}

@@ -1,0 +1,50 @@
+import type { MultipartServer } from '../../lib/calls/uploads.ts'
+import {
+  refuseEmptyFile,
+  unattended,
+  type FileUploader,
+  type UploadCallbacks,
+} from '../file-uploader.ts'
+import { UploadSession } from './upload-session.ts'
+
+/** Sends a file to the service in signed parts. */
+export class S3FileUploader implements FileUploader {
+  readonly #server: MultipartServer
+  /** The last upload, until it has succeeded or was aborted. */
+  #session: UploadSession | undefined
+
+  constructor(
+    userId: string,
+    accessToken: string,
+    deviceId: string,
+    { serverUrl }: Pick<MultipartServer, 'serverUrl'>,
+  ) {
+    this.#server = { serverUrl, userId, accessToken, deviceId }
+  }
+
+  readonly uploadFile = unattended(async (file: File, callbacks: UploadCallbacks) => {
+    if (refuseEmptyFile(file, callbacks)) return
+    this.#session = new UploadSession(file, callbacks, this.#server)
+    await this.#run(this.#session)
+  })
+
+  readonly retry = unattended(async () => {
+    if (!this.#session) throw new Error('No upload session to retry')
+    await this.#run(this.#session)
+  })
+
+  readonly abortUpload = unattended(async () => {
+    const session = this.#session
+    await session?.abort()
+    this.#forget(session)
+  })
+
+  async #run(session: UploadSession) {
+    await session.start()
+    this.#forget(session)
+  }
+
+  #forget(session: UploadSession | undefined) {
+    if (this.#session === session) this.#session = undefined
+  }
+}
