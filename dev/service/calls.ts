@@ -2,7 +2,7 @@ import type { HttpBindings } from '@hono/node-server'
 import { type Context, Hono } from 'hono'
 import { cors } from 'hono/cors'
 import type { Account, Accounts } from './accounts.ts'
-import type { Control, ReceivedRequest, Reply } from './control.ts'
+import { type Control, NO_ANSWER, type ReceivedRequest, type Reply } from './control.ts'
 import { faultsOf, type Shape } from './fields.ts'
 import { Refusal } from './refusal.ts'
 import { type SignValue, signedFaults } from './signature.ts'
@@ -68,6 +68,7 @@ export function createCalls(
     if (steered) return toResponse(context, steered, bare)
     try {
       const data = await handle()
+      if (control.losesAnswer(request)) return toResponse(context, { rCode: 0, status: NO_ANSWER })
       return data instanceof Response ? data : toResponse(context, { rCode: 0, data }, bare)
     } catch (error) {
       if (error instanceof Refusal) return toResponse(context, error, bare)
@@ -175,8 +176,8 @@ function requestOf(context: ServiceContext, fields: unknown): ReceivedRequest {
 
 function toResponse(context: ServiceContext, reply: Reply, bare = false): Response {
   const { rCode, msg = rCode === 0 ? 'success' : '', data = null, status = 200 } = reply
-  if (status === 0) {
-    context.env.incoming.destroy()
+  if (status === NO_ANSWER) {
+    context.env.incoming.socket.destroy()
     return new Response(null)
   }
   return Response.json(bare && rCode === 0 ? data : { rCode, msg, data }, { status })

@@ -23,6 +23,16 @@ export type Answer =
 /** In place of an HTTP status: the connection breaks off without an answer. */
 export const NO_ANSWER = 0
 
+/** What one request meets on its way. */
+export interface Mishap {
+  /** Milliseconds until the service reads on; a file on its way stands still. */
+  delay?: number
+  /** The HTTP status in place of the call's own answer, or `NO_ANSWER`. */
+  status?: number
+  /** The service does what was asked, and its answer gets lost. */
+  isAnswerLost?: boolean
+}
+
 const RECEIVE_TIMEOUT_MS = 10_000
 const LONGEST_TIMER_MS = 2 ** 31 - 1
 
@@ -35,7 +45,8 @@ export function createControl(log: (line: string) => void) {
 
   const answers = new Map<string, Answer>()
   const delays = new Map<string, number>()
-  const failures = new Map<string, { times: number; status: number }>()
+  const schedules = new Map<string, () => Mishap | undefined>()
+  const withLostAnswers = new WeakSet<ReceivedRequest>()
   const closing = new AbortController()
 
   const door = {
@@ -58,8 +69,14 @@ export function createControl(log: (line: string) => void) {
 
     /** Fails the path's next calls with an HTTP status or `NO_ANSWER`. */
     fail(path: string, times = 1, status = 500): () => void {
-      failures.set(path, { times, status })
-      return () => void failures.delete(path)
+      let left = times
+      return door.schedule(path, () => (left-- > 0 ? { status } : undefined))
+    },
+
+    /** Asks `next` what each of the path's later requests meets, until the returned function is called. */
+    schedule(path: string, next: () => Mishap | undefined): () => void {
+      schedules.set(path, next)
+      return () => void schedules.delete(path)
     },
 
     /** Every request so far, of one path or of all. */
@@ -92,8 +109,14 @@ export function createControl(log: (line: string) => void) {
     /** Forgets requests, complaints and steering. */
     reset() {
       for (const list of [requests, untaken, complaints]) list.length = 0
-      for (const steering of [answers, delays, failures]) steering.clear()
+      for (const steering of [answers, delays, schedules]) steering.clear()
     },
+  }
+
+  async function pause(milliseconds = 0) {
+    if (milliseconds <= 0) return
+    const options = { signal: closing.signal, ref: false }
+    await wait(Math.min(milliseconds, LONGEST_TIMER_MS), undefined, options).catch(() => {})
   }
 
   function complain(complaint: string) {
@@ -116,24 +139,21 @@ export function createControl(log: (line: string) => void) {
     /** Waits as told and gives the reply that a test wants in place of the call's own. */
     async steer(request: ReceivedRequest): Promise<Reply | undefined> {
       const { path } = request
-      const milliseconds = delays.get(path)
-      if (milliseconds !== undefined) {
-        const options = { signal: closing.signal, ref: false }
-        await wait(Math.min(milliseconds, LONGEST_TIMER_MS), undefined, options).catch(() => {})
-      }
+      await pause(delays.get(path))
 
-      const failure = failures.get(path)
-      if (failure) {
-        failure.times -= 1
-        if (failure.times <= 0) failures.delete(path)
-        return { rCode: failure.status, msg: 'Failed as told', status: failure.status }
-      }
+      const { delay, status, isAnswerLost } = schedules.get(path)?.() ?? {}
+      await pause(delay)
+      if (status !== undefined) return { rCode: status, msg: 'Failed as told', status }
+      if (isAnswerLost) withLostAnswers.add(request)
 
       const answer = answers.get(path)
       if (answer === undefined) return undefined
       const value: unknown = typeof answer === 'function' ? answer(request) : answer
       return isReply(value) ? value : { rCode: 0, data: value }
     },
+
+    /** Whether the request's answer gets lost, once its work is done. */
+    losesAnswer: (request: ReceivedRequest) => withLostAnswers.has(request),
 
     close() {
       closing.abort()

@@ -6,7 +6,7 @@ import type {
   DesktopLoginStatus,
 } from 'kivo-shared/api/sign-in.ts'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
-import { NO_ANSWER } from './control.ts'
+import { type Mishap, NO_ANSWER } from './control.ts'
 import { type Service, startService } from './service.ts'
 import { signatureOf } from './signature.ts'
 import { clientOf, identity, signedHeaders } from './testing.ts'
@@ -88,6 +88,13 @@ test('answers, fails and waits as a test tells it', async () => {
 
   service.fail(path, 1, NO_ANSWER)
   await expect(ask()).rejects.toThrow('fetch failed')
+
+  const mishaps: Mishap[] = [{ isAnswerLost: true }, { status: 503 }]
+  service.schedule('/api/folder/create', () => mishaps.shift())
+  const create = () => client.post('/api/folder/create', { name: 'Twice' })
+  await expect(create()).rejects.toThrow('fetch failed')
+  expect(await create()).toMatchObject({ status: 503 })
+  expect(await create()).toMatchObject({ rCode: 3, status: 200 })
 
   const restore = service.answer(path, { rCode: 421, msg: 'Used up' })
   expect(await ask()).toMatchObject({ rCode: 421, msg: 'Used up' })
