@@ -93,7 +93,7 @@ export const kivo_common_toast_delete_success_toast = 'Erfolgreich gelöscht'
 export const kivo_common_toast_network_error =
   'Netzwerkfehler. Bitte überprüfen Sie Ihre Verbindung.'
 export const kivo_common_toast_network_restored = 'Verbindung wiederhergestellt'
-export const kivo_common_trash = 'Papierkorb'
+export const kivo_common_trash = 'Müll'
 export const kivo_common_try_again = 'Erneut versuchen'
 export const kivo_common_tutorial = 'Tutorial'
 export const kivo_common_txt = 'TXT'
@@ -166,18 +166,18 @@ export const kivo_dashboard_0_1_0_batch_move_success = '%@ Notiz(en) verschoben'
 export const kivo_dashboard_0_1_0_batch_move_success_partial =
   '%@ Notiz(en) verschoben. %@ Notiz(en) waren schon im Zielordner.'
 export const kivo_dashboard_0_1_0_batch_move_success_unchanged = '%@ Notiz(en) schon im Zielordner'
-export const kivo_dashboard_0_1_0_before_you_go = 'Bevor Sie gehen, noch heute %@'
+export const kivo_dashboard_0_1_0_before_you_go = 'Bevor Sie gehen, %@ noch heute'
 export const kivo_dashboard_0_1_0_boost_quota_success = 'Kauf erfolgreich! Kontingent hinzugefügt.'
 export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
   'Bot wartet, bis der Host den Beitritt erlaubt'
 export const kivo_dashboard_0_1_0_bound = 'Verknüpft'
 export const kivo_dashboard_0_1_0_breadcrumb_nav = 'Breadcrumb-Navigation'
 export const kivo_dashboard_0_1_0_browse_files = 'Dateien durchsuchen >'
-export const kivo_dashboard_0_1_0_can_delete = 'Seite verlassen oder Datei %@.'
+export const kivo_dashboard_0_1_0_can_delete = 'Seite verlassen oder %@ Datei.'
 export const kivo_dashboard_0_1_0_can_feedback =
-  'Vorgang wiederholen oder Datei %@. Weitere Fragen? Unten Feedback geben.'
-export const kivo_dashboard_0_1_0_can_retry = 'Bitte erneut versuchen oder Datei %@.'
-export const kivo_dashboard_0_1_0_cancel_reason_question = 'Warum kündigen Sie?'
+  'Vorgang wiederholen oder %@ Datei. Weitere Fragen? Unten Feedback geben.'
+export const kivo_dashboard_0_1_0_can_retry = 'Bitte erneut versuchen oder %@ Datei.'
+export const kivo_dashboard_0_1_0_cancel_reason_question = 'Warum stornieren Sie?'
 export const kivo_dashboard_0_1_0_cancel_subscription = 'Abonnement kündigen'
 export const kivo_dashboard_0_1_0_cancel_subscription_confirm = 'Abo-Verlängerung kündigen'
 export const kivo_dashboard_0_1_0_cancel_subscription_renewal = 'Abo-Verlängerung kündigen'
@@ -254,7 +254,7 @@ export const kivo_dashboard_0_1_0_delete_warning =
 export const kivo_dashboard_0_1_0_desc_changes_not_saved =
   'Ihre Änderungen sind noch nicht gespeichert. Bitte speichern Sie vor dem Verlassen.'
 export const kivo_dashboard_0_1_0_desktop_account_mismatch_desc =
-  'Das hier angemeldete Konto stimmt nicht mit dem in der Kivo-Desktop-App überein. Wechsle das Konto, um das Abo abzuschließen, oder brich ab.'
+  'Das hier angemeldete Konto stimmt nicht mit dem in der Kivo-Desktop-App überein. Wechsle das Konto, um das Abo abzuschließen, oder breche ab.'
 export const kivo_dashboard_0_1_0_desktop_account_mismatch_title = 'Anderes Konto erkannt'
 export const kivo_dashboard_0_1_0_desktop_log_out_reminder =
   'Bitte bestätigen Sie, dass Sie sich abmelden möchten'
@@ -273,7 +273,7 @@ export const kivo_dashboard_0_1_0_duplicate_folder_name = 'Name "%@" vergeben. A
 export const kivo_dashboard_0_1_0_edit_speaker = 'Sprecher bearbeiten'
 export const kivo_dashboard_0_1_0_edit_team = 'Teamname ändern'
 export const kivo_dashboard_0_1_0_email_account = 'E-Mail-Konto'
-export const kivo_dashboard_0_1_0_email_count_limit = 'Max. %@ E-Mail-Adressen möglich.'
+export const kivo_dashboard_0_1_0_email_count_limit = 'Max. %@ E-Mail-Adresse möglich.'
 export const kivo_dashboard_0_1_0_email_invalid = 'Bitte gültige E-Mail-Adresse eingeben.'
 export const kivo_dashboard_0_1_0_email_required = 'E-Mail-Adresse'
 export const kivo_dashboard_0_1_0_email_sending_desc =
@@ -311,7 +311,7 @@ export const kivo_dashboard_0_1_0_export_success = 'Export erfolgreich'
 export const kivo_dashboard_0_1_0_exporting = 'Export'
 export const kivo_dashboard_0_1_0_extra_pack = 'Zusatzpaket'
 export const kivo_dashboard_0_1_0_feature_ai_meeting_summary =
-  'KI-Meeting-Zusammenfassung & Aktionen'
+  'KI-Meeting Zusammenfassung & Aktionen'
 export const kivo_dashboard_0_1_0_feature_ai_meeting_summary_description =
   'Strukturierte Zusammenfassungen und automatische Nachbereitung'
 export const kivo_dashboard_0_1_0_feature_audio_transcription = 'Audio- und Spracherkennung'
@@ -341,7 +341,7 @@ export const kivo_dashboard_0_1_0_feedback_failed = 'Feedback konnte nicht gesen
 export const kivo_dashboard_0_1_0_feedback_feature = 'Frage zu einer Funktion'
 export const kivo_dashboard_0_1_0_feedback_function = 'Funktionsvorschlag'
 export const kivo_dashboard_0_1_0_feedback_menu = 'Feedback'
-export const kivo_dashboard_0_1_0_feedback_plan = 'Beratung zur Planoptimierung'
+export const kivo_dashboard_0_1_0_feedback_plan = 'Planoptimierung Beratung'
 export const kivo_dashboard_0_1_0_feedback_prompt =
   '* Deine 20 Sekunden = Unser nächster Durchbruch \uf4c8. Beschreibe eine Kivo-Verbesserung (mind. 5 Zeichen) – 83% der Vorschläge werden umgesetzt!'
 export const kivo_dashboard_0_1_0_feedback_subscription = 'Abo-Beratung'
@@ -435,7 +435,7 @@ export const kivo_dashboard_0_1_0_meeting_joining_tips_3 =
 export const kivo_dashboard_0_1_0_meeting_joining_tips_4 = '4. Mehr Infos: %@'
 export const kivo_dashboard_0_1_0_meeting_not_found = 'Meeting nicht gefunden. Bitte Link prüfen.'
 export const kivo_dashboard_0_1_0_meeting_not_started = 'Meeting hat noch nicht begonnen.'
-export const kivo_dashboard_0_1_0_meeting_planning = 'Projektplanungsmeeting'
+export const kivo_dashboard_0_1_0_meeting_planning = 'Projektplanung Meeting'
 export const kivo_dashboard_0_1_0_meeting_planning_desc =
   'Aufgaben und Meilensteine im Gantt-Diagramm.'
 export const kivo_dashboard_0_1_0_meeting_platform_not_supported =
@@ -448,7 +448,7 @@ export const kivo_dashboard_0_1_0_meeting_record_unknown_error =
 export const kivo_dashboard_0_1_0_meeting_recording = 'Meeting wird aufgenommen'
 export const kivo_dashboard_0_1_0_meeting_require_rejected =
   'Aufnahme nicht erlaubt. Bitte Host kontaktieren.'
-export const kivo_dashboard_0_1_0_meeting_retro = 'Retrospektive'
+export const kivo_dashboard_0_1_0_meeting_retro = 'Retrospektive Meeting'
 export const kivo_dashboard_0_1_0_meeting_retro_desc =
   'Sammelt Feedback und erstellt Verbesserungsboards.'
 export const kivo_dashboard_0_1_0_meeting_url = 'Meeting-URL'
@@ -457,7 +457,7 @@ export const kivo_dashboard_0_1_0_meeting_wait_failed =
 export const kivo_dashboard_0_1_0_member_not_edit_team =
   'Mitglieder können den Teamnamen nicht ändern. Bitte Besitzer kontaktieren'
 export const kivo_dashboard_0_1_0_member_team_setting = 'Mitglied'
-export const kivo_dashboard_0_1_0_membership_expiration = 'Ablauf der Mitgliedschaft'
+export const kivo_dashboard_0_1_0_membership_expiration = 'Mitgliedschaft Ablaufzeit'
 export const kivo_dashboard_0_1_0_mic_permission_desc =
   'Öffne Systemeinstellungen > Sicherheit & Datenschutz und erlaube Kivo den Zugriff auf das Mikrofon.'
 export const kivo_dashboard_0_1_0_mic_permission_not_working_desc =
@@ -541,7 +541,7 @@ export const kivo_dashboard_0_1_0_pdf_viewer_load_pdf_failed = 'PDF-Datei laden 
 export const kivo_dashboard_0_1_0_personal_cloud = 'Eigene private Cloud'
 export const kivo_dashboard_0_1_0_please_create_flashcards_before_sharing =
   'Bitte vor dem Teilen Karteikarten erstellen'
-export const kivo_dashboard_0_1_0_plus_usage_renews = 'Plus-Nutzung erneuert sich am %@'
+export const kivo_dashboard_0_1_0_plus_usage_renews = 'Plus-Nutzung erneuert am %@'
 export const kivo_dashboard_0_1_0_preparing = 'Vorbereiten'
 export const kivo_dashboard_0_1_0_price_current = '%@ <span class="currency">$</span>/Woche'
 export const kivo_dashboard_0_1_0_price_original = '$7,99/Woche'
@@ -553,7 +553,7 @@ export const kivo_dashboard_0_1_0_processed_after_recording =
 export const kivo_dashboard_0_1_0_purchase = 'Kaufen'
 export const kivo_dashboard_0_1_0_question = 'Frage'
 export const kivo_dashboard_0_1_0_quit_while_recording_desc =
-  'Wenn du die App jetzt beendest, wird die aktuelle Aufnahme unterbrochen und schlägt fehl.'
+  'Wenn du jetzt beendest, wird die aktuelle Aufnahme unterbrochen und schlägt fehl.'
 export const kivo_dashboard_0_1_0_quit_while_recording_title = 'Während der Aufnahme beenden?'
 export const kivo_dashboard_0_1_0_quota_dialog_footer =
   'Gekauftes Kontingent gilt 1 Jahr, sofort an Konto gebunden.'
@@ -630,7 +630,7 @@ export const kivo_dashboard_0_1_0_regenerate_summary = 'KI-Zusammenfassung neu e
 export const kivo_dashboard_0_1_0_regenerate_warning =
   'Deine bisherige KI-Zusammenfassung wird überschrieben und kann nicht wiederhergestellt werden. Neu generieren?'
 export const kivo_dashboard_0_1_0_remind =
-  'Team-Abo abgelaufen. Besitzer zur Verlängerung auffordern.'
+  'Team-Abo abgelaufen. Teamleiter zur Verlängerung auffordern.'
 export const kivo_dashboard_0_1_0_remind_owner = 'Verstanden, Besitzer erinnern'
 export const kivo_dashboard_0_1_0_remove_member = 'Mitglied entfernen'
 export const kivo_dashboard_0_1_0_rename_exceeded = 'Dateiname max. 60 Zeichen.'
@@ -665,7 +665,7 @@ export const kivo_dashboard_0_1_0_role_lectures_classes_description =
   'Vorlesungen · Seminare · Lerngruppen'
 export const kivo_dashboard_0_1_0_role_manufacturing = 'Fertigung'
 export const kivo_dashboard_0_1_0_role_manufacturing_description = 'Produktions- & Schichtmeetings'
-export const kivo_dashboard_0_1_0_role_medical_health = 'Medizin, Gesundheit'
+export const kivo_dashboard_0_1_0_role_medical_health = 'Medizin Gesundheit'
 export const kivo_dashboard_0_1_0_role_medical_health_description =
   'Klinikbesuche · Med. Ausbildung & Training · Med. Treffen'
 export const kivo_dashboard_0_1_0_role_other = 'Sonstiges'
@@ -676,7 +676,7 @@ export const kivo_dashboard_0_1_0_role_project_management_description =
   'Projektmeetings · Gruppendiskussionen · Teamsyncs'
 export const kivo_dashboard_0_1_0_role_real_estate = 'Immobilien'
 export const kivo_dashboard_0_1_0_role_real_estate_description = 'Objektbesichtigungen'
-export const kivo_dashboard_0_1_0_role_sales_service = 'Vertrieb, Service'
+export const kivo_dashboard_0_1_0_role_sales_service = 'Vertrieb Service'
 export const kivo_dashboard_0_1_0_role_sales_service_description =
   'Verkaufsgespräche · Kundenmeetings · Kundenservice'
 export const kivo_dashboard_0_1_0_role_sermons_church = 'Predigten, Kirche'
@@ -701,12 +701,12 @@ export const kivo_dashboard_0_1_0_seats_have_added =
 export const kivo_dashboard_0_1_0_seats_retry = 'Versuche erneut, Sitze hinzuzufügen.'
 export const kivo_dashboard_0_1_0_seats_to_add = 'Hinzuzufügende Sitze'
 export const kivo_dashboard_0_1_0_select_all_limit =
-  'Bis zu %@ Notizen wählbar. Die neuesten %@ Notizen sind ausgewählt'
+  'Bis zu %@ Notizen wählbar. Zuletzt %@ Notizen ausgewählt'
 export const kivo_dashboard_0_1_0_select_notes_limit = 'Bis zu %@ Notizen wählbar'
 export const kivo_dashboard_0_1_0_select_one = 'Wählen Sie aus – hilft uns, besser zu werden'
 export const kivo_dashboard_0_1_0_select_summary = 'Zusammenfassungstyp wählen'
 export const kivo_dashboard_0_1_0_select_type = 'Bitte Typ wählen'
-export const kivo_dashboard_0_1_0_selected_count = '%@ ausgewählt'
+export const kivo_dashboard_0_1_0_selected_count = '%@ Ausgewählt'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Service-Update'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
   'Wir aktualisieren Kivo am 2. November von 06:15 bis 07:00 Uhr (UTC). Während dieser Zeit ist die App nicht verfügbar. Danke für deine Geduld!'
@@ -781,7 +781,7 @@ export const kivo_dashboard_0_1_0_subscribe_web_dialog_desc =
 export const kivo_dashboard_0_1_0_subscribe_web_dialog_title = 'Abo im Web abschließen'
 export const kivo_dashboard_0_1_0_subscription_expired = 'Abo abgelaufen'
 export const kivo_dashboard_0_1_0_subscription_limit_exceeded =
-  'Nutzungsgrenze überschritten, erneut versuchen oder %@ aufnehmen.'
+  'Nutzungsgrenze überschritten, erneut versuchen oder %@.'
 export const kivo_dashboard_0_1_0_subscription_management_no_upcoming = 'Keine bevorstehenden Abos.'
 export const kivo_dashboard_0_1_0_subscription_management_online_disabled =
   'Abo über Apple Pay/Google Pay, direkte Kündigung nicht möglich. Bitte Abo im Apple/Google-Abozentrum verwalten.'
@@ -858,9 +858,9 @@ export const kivo_dashboard_0_1_0_unsaved_file =
   'Wenn Sie jetzt gehen, wird die Datei nicht gespeichert.'
 export const kivo_dashboard_0_1_0_unsaved_warning = 'Ohne Speichern verlassen?'
 export const kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_failed =
-  'Kündigung fehlgeschlagen.'
+  'Abmeldung fehlgeschlagen.'
 export const kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_success =
-  'Kündigung erfolgreich.'
+  'Abmeldung erfolgreich.'
 export const kivo_dashboard_0_1_0_update_about = 'Über Kivo'
 export const kivo_dashboard_0_1_0_update_check = 'Nach Updates suchen'
 export const kivo_dashboard_0_1_0_update_checking = 'Wird geprüft...'
@@ -890,7 +890,7 @@ export const kivo_dashboard_0_1_0_update_upgrade = 'Aktualisieren'
 export const kivo_dashboard_0_1_0_upgrade_to_unlock = 'Upgrade für mehr KI-Deep-Features.'
 export const kivo_dashboard_0_1_0_upload_audio = 'Hochladen & Transkribieren'
 export const kivo_dashboard_0_1_0_upload_audio_desc =
-  'PDF, DOCX, TXT, AAC, MP3, MP4, M4A, WAV unterstützt'
+  'PDF, DOCX, TXT, AAC, MP3, MP4, M4A, WAV unterstützen'
 export const kivo_dashboard_0_1_0_upload_empty_file = 'Die gewählte Datei ist leer oder fehlerhaft.'
 export const kivo_dashboard_0_1_0_upload_file_type_support =
   'PDF, DOCX, TXT, AAC, MP3, MP4, M4A, WAV.'

@@ -79,7 +79,7 @@ export const kivo_common_show_more = 'Ver más'
 export const kivo_common_skip = 'Omitir'
 export const kivo_common_submit = 'Enviar'
 export const kivo_common_sync = 'Sincronizar'
-export const kivo_common_sync_multiple_note_creation_toast = '%@ notas actualizadas'
+export const kivo_common_sync_multiple_note_creation_toast = 'Notas %@ actualizadas'
 export const kivo_common_sync_one_note_creation_toast = 'Nota "%@" actualizada'
 export const kivo_common_template = 'Plantilla'
 export const kivo_common_templates = 'Plantillas'
@@ -91,7 +91,7 @@ export const kivo_common_toast_delete_fail_toast =
 export const kivo_common_toast_delete_success_toast = 'Eliminado correctamente'
 export const kivo_common_toast_network_error = 'Error de red. Por favor, verifica tu conexión.'
 export const kivo_common_toast_network_restored = 'Conexión restablecida'
-export const kivo_common_trash = 'Papelera'
+export const kivo_common_trash = 'Basura'
 export const kivo_common_try_again = 'Intenta otra vez'
 export const kivo_common_tutorial = 'Tutorial'
 export const kivo_common_txt = 'TXT'
@@ -101,7 +101,7 @@ export const kivo_common_upload_failed = 'Error al subir'
 export const kivo_common_uploading = 'Subiendo...'
 export const kivo_common_video = 'Video'
 export const kivo_common_word = 'Word'
-export const kivo_dashboard_0_1_0_account_settings = 'Configuración de cuenta'
+export const kivo_dashboard_0_1_0_account_settings = 'Configuración cuenta'
 export const kivo_dashboard_0_1_0_account_type_apple = 'Apple ID'
 export const kivo_dashboard_0_1_0_account_type_generic = 'Cuenta'
 export const kivo_dashboard_0_1_0_account_type_google = 'Cuenta de Google'
@@ -161,7 +161,7 @@ export const kivo_dashboard_0_1_0_batch_move_rejected =
   'No se pueden mover %@ nota(s). Anula selección e inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_batch_move_success = 'Movidas %@ nota(s)'
 export const kivo_dashboard_0_1_0_batch_move_success_partial =
-  'Movidas %@ nota(s). %@ ya estaban en la carpeta destino.'
+  'Notas %@ movidas. %@ ya estaban en la carpeta destino.'
 export const kivo_dashboard_0_1_0_batch_move_success_unchanged = '%@ nota(s) ya en carpeta destino'
 export const kivo_dashboard_0_1_0_before_you_go = 'Antes de irte, %@ hoy'
 export const kivo_dashboard_0_1_0_boost_quota_success = '¡Compra exitosa! Cuota añadida.'
@@ -173,15 +173,14 @@ export const kivo_dashboard_0_1_0_browse_files = 'Ver archivos >'
 export const kivo_dashboard_0_1_0_can_delete = 'Puedes salir o %@ este archivo.'
 export const kivo_dashboard_0_1_0_can_feedback =
   'Puedes reintentar o %@ este archivo. Si tienes dudas, haz clic abajo para darnos tu opinión.'
-export const kivo_dashboard_0_1_0_can_retry = 'Puedes reintentar o %@ este archivo.'
+export const kivo_dashboard_0_1_0_can_retry = 'Intenta de nuevo o %@ este archivo.'
 export const kivo_dashboard_0_1_0_cancel_reason_question = '¿Nos cuentas por qué cancelas?'
 export const kivo_dashboard_0_1_0_cancel_subscription = 'Cancelar suscripción'
-export const kivo_dashboard_0_1_0_cancel_subscription_confirm =
-  'Cancela la renovación de tu suscripción'
+export const kivo_dashboard_0_1_0_cancel_subscription_confirm = 'Cancela renovación suscripción'
 export const kivo_dashboard_0_1_0_cancel_subscription_renewal = 'Cancelar renovación'
 export const kivo_dashboard_0_1_0_cannot_delete_toast =
   'Este hablante aparece en notas y no se puede eliminar.'
-export const kivo_dashboard_0_1_0_char_rule_notice = 'Nota: Se aplican restricciones de caracteres'
+export const kivo_dashboard_0_1_0_char_rule_notice = 'Nota: Restricciones de caracteres requieren'
 export const kivo_dashboard_0_1_0_choose_the_format_to_share = 'Elige formato para compartir'
 export const kivo_dashboard_0_1_0_claim = 'Obtener mi descuento'
 export const kivo_dashboard_0_1_0_clear = 'Borrar'
@@ -273,7 +272,7 @@ export const kivo_dashboard_0_1_0_edit_speaker = 'Editar hablante'
 export const kivo_dashboard_0_1_0_edit_team = 'Editar nombre del equipo'
 export const kivo_dashboard_0_1_0_email_account = 'Cuenta Email'
 export const kivo_dashboard_0_1_0_email_count_limit =
-  'Solo puedes añadir hasta %@ correos electrónicos.'
+  'Solo puedes añadir hasta %@ correo electrónico.'
 export const kivo_dashboard_0_1_0_email_invalid = 'Ingresa correo válido.'
 export const kivo_dashboard_0_1_0_email_required = 'Correo electrónico'
 export const kivo_dashboard_0_1_0_email_sending_desc =
@@ -319,16 +318,16 @@ export const kivo_dashboard_0_1_0_feature_document_to_notes_description =
   'Sube PDF, Word y texto para transcripción y resumen'
 export const kivo_dashboard_0_1_0_feature_meeting_recorder = 'Grabador de reuniones y transcripción'
 export const kivo_dashboard_0_1_0_feature_meeting_recorder_description =
-  'Unirse a Zoom, Teams, Google Meet para grabar y transcribir'
+  'Unirse Zoom, Teams, Google Meet para grabar y transcribir'
 export const kivo_dashboard_0_1_0_feature_other = 'Otro'
-export const kivo_dashboard_0_1_0_feature_other_description = 'Aún no lo sé — explorando Kivo'
+export const kivo_dashboard_0_1_0_feature_other_description = 'No seguro aún — explorando Kivo'
 export const kivo_dashboard_0_1_0_feature_selection_subtitle =
   'Elige todas las funciones que quieras probar.'
 export const kivo_dashboard_0_1_0_feature_selection_title = '¿Por qué Kivo.ai?'
 export const kivo_dashboard_0_1_0_feature_voice_translator = 'Traductor de voz'
 export const kivo_dashboard_0_1_0_feature_voice_translator_description =
   'Traduce conversaciones y transcripciones entre idiomas'
-export const kivo_dashboard_0_1_0_feature_youtube_summarizer = 'Resumen de videos YouTube'
+export const kivo_dashboard_0_1_0_feature_youtube_summarizer = 'Resumen video YouTube'
 export const kivo_dashboard_0_1_0_feature_youtube_summarizer_description =
   'Convierte videos de YouTube en notas, resúmenes y puntos clave'
 export const kivo_dashboard_0_1_0_feedback = 'Opinión'
@@ -339,7 +338,7 @@ export const kivo_dashboard_0_1_0_feedback_failed = 'Error al enviar comentarios
 export const kivo_dashboard_0_1_0_feedback_feature = 'Consulta sobre funciones'
 export const kivo_dashboard_0_1_0_feedback_function = 'Sugerencia de función'
 export const kivo_dashboard_0_1_0_feedback_menu = 'Opinión'
-export const kivo_dashboard_0_1_0_feedback_plan = 'Consulta sobre optimización del plan'
+export const kivo_dashboard_0_1_0_feedback_plan = 'Consulta Optimización Plan'
 export const kivo_dashboard_0_1_0_feedback_prompt =
   '* Tus 20 segundos = Nuestro avance \uf4c8. Describe una mejora de Kivo (5+ caracteres) – ¡83% de sugerencias se implementan!'
 export const kivo_dashboard_0_1_0_feedback_subscription = 'Consulta sobre suscripción'
@@ -349,7 +348,7 @@ export const kivo_dashboard_0_1_0_file_not_shareable = 'Este archivo no se puede
 export const kivo_dashboard_0_1_0_file_type_not_shareable_toast =
   'Este tipo de archivo aún no se puede compartir. Trabajamos en ello'
 export const kivo_dashboard_0_1_0_file_uploaded = 'Subido'
-export const kivo_dashboard_0_1_0_file_viewer_loading = 'Cargando archivo'
+export const kivo_dashboard_0_1_0_file_viewer_loading = 'Cargar archivo'
 export const kivo_dashboard_0_1_0_find_better = 'Mejor opción encontrada'
 export const kivo_dashboard_0_1_0_flashcard_request_failed =
   'Solicitud fallida, inténtalo más tarde.'
@@ -424,11 +423,11 @@ export const kivo_dashboard_0_1_0_meeting_join_rejected =
   'El anfitrión rechazó la solicitud para unirse.'
 export const kivo_dashboard_0_1_0_meeting_join_unknown_error = 'Error desconocido. No se pudo unir.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_1 =
-  '1. Para unirse a la reunión, el bot necesita aprobación del anfitrión. Contactar al anfitrión agiliza la entrada.'
+  '1. Para unirte a la reunión, necesitas aprobación del anfitrión. Contactar al anfitrión agiliza entrada.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_2 =
   '2. Puedes salir de esta página; la solicitud para unirse sigue adelante.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_3 =
-  '3. Si el anfitrión no permite compartir la reunión, el bot no puede unirse; para más información, consulta:'
+  '3. Si el anfitrión no permite compartir reunión, no puedes unirte; para más información, consulta:'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_4 = '4. Más información: %@'
 export const kivo_dashboard_0_1_0_meeting_not_found = 'Reunión no encontrada. Verifique enlace.'
 export const kivo_dashboard_0_1_0_meeting_not_started = 'La reunión aún no comenzó.'
@@ -562,14 +561,14 @@ export const kivo_dashboard_0_1_0_quota_dialog_footer_4 =
   '4. <strong>Enlaces YouTube:</strong> Permite analizar y resumir contenido de videos YouTube.'
 export const kivo_dashboard_0_1_0_quota_store = 'Tienda de cuotas'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed =
-  'Alcanzaste tu límite de transcripción en tiempo real. Compra más cuota para seguir.'
+  'Alcanzaste tu límite de transcripción. Compra más cuota para seguir.'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Comprar cuota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy =
   'Alcanzaste tu límite de transcripción en tiempo real.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_exceed =
   'Alcanzaste tu límite de transcripción en tiempo real. Suscríbete para seguir.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_desc =
-  'Solo para Pro. Suscríbete, accede a todo y mejora tu productividad.'
+  'Solo para Pro. Suscríbete y accede completo, mejora productividad.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_title = 'Desbloquea funciones Pro'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_upgrade = 'Obtén Pro'
 export const kivo_dashboard_0_1_0_realtime_asr_limit_add = 'Agregar minutos'
@@ -624,7 +623,7 @@ export const kivo_dashboard_0_1_0_regenerate_warning =
   'Sobrescribirá tu resumen anterior de IA, no recuperable. ¿Regenerar?'
 export const kivo_dashboard_0_1_0_remind =
   'La suscripción de tu equipo expiró. Recuérdale al dueño que renueve el plan.'
-export const kivo_dashboard_0_1_0_remind_owner = 'Entendido, avisa al dueño'
+export const kivo_dashboard_0_1_0_remind_owner = 'Entendido, recuerda al dueño'
 export const kivo_dashboard_0_1_0_remove_member = 'Quitar miembro'
 export const kivo_dashboard_0_1_0_rename_exceeded =
   'Nombre de archivo no puede exceder 60 caracteres.'
@@ -674,7 +673,7 @@ export const kivo_dashboard_0_1_0_role_sales_service_description =
   'Llamadas de ventas · Reuniones con clientes · Atención al cliente'
 export const kivo_dashboard_0_1_0_role_sermons_church = 'Sermones e Iglesia'
 export const kivo_dashboard_0_1_0_role_sermons_church_description =
-  'Sermones · Estudio Bíblico · Reuniones de Iglesia'
+  'Sermones · Estudio Bíblico · Reuniones Iglesia'
 export const kivo_dashboard_0_1_0_sample_scribe = 'Sample Scribe'
 export const kivo_dashboard_0_1_0_save_92_percent = 'ahorra 92%'
 export const kivo_dashboard_0_1_0_save_failed_msg = 'Error al guardar'
@@ -699,7 +698,7 @@ export const kivo_dashboard_0_1_0_select_notes_limit = 'Puedes elegir hasta %@ n
 export const kivo_dashboard_0_1_0_select_one = 'Elige uno - ayuda a mejorar'
 export const kivo_dashboard_0_1_0_select_summary = 'Selecciona el tipo de resumen'
 export const kivo_dashboard_0_1_0_select_type = 'Selecciona un tipo'
-export const kivo_dashboard_0_1_0_selected_count = 'Seleccionadas: %@'
+export const kivo_dashboard_0_1_0_selected_count = '%@ Seleccionado'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Actualización del servicio'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
   'Actualizaremos Kivo el 2 de noviembre, de 06:15 a 07:00 (UTC). La aplicación no estará disponible durante ese periodo. ¡Gracias por tu paciencia!'
@@ -714,7 +713,7 @@ export const kivo_dashboard_0_1_0_shared_collect_fail = 'Fallo al añadir la not
 export const kivo_dashboard_0_1_0_shared_invalid_note =
   'Enlace de nota no válido. Inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_shared_link_deleted_placeholder =
-  'El dueño borró este archivo. Ya no puedes verlo. Para quitarlo, haz clic en %@'
+  'El dueño borró este archivo. Ya no puedes verlo. Haz clic aquí para operar %@'
 export const kivo_dashboard_0_1_0_shared_link_empty_summary =
   'No se puede leer: Resumen no generado.'
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
@@ -755,7 +754,7 @@ export const kivo_dashboard_0_1_0_speaker_unlinked = 'Hablante desvinculado'
 export const kivo_dashboard_0_1_0_speakers_count = '%@ hablantes guardados'
 export const kivo_dashboard_0_1_0_speakers_found = 'Se encontraron %@ hablantes'
 export const kivo_dashboard_0_1_0_start_guide = 'Empieza por aquí. Graba o sube tu audio.'
-export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar = 'Inicia prueba de 3 días ya'
+export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar = 'Inicia prueba 3 días ya'
 export const kivo_dashboard_0_1_0_start_recording = 'Iniciar grabación'
 export const kivo_dashboard_0_1_0_start_trial = 'Inicia ahora la prueba de 3 días'
 export const kivo_dashboard_0_1_0_status_paused = 'En pausa'
@@ -789,7 +788,7 @@ export const kivo_dashboard_0_1_0_team_name = 'Nombre del equipo'
 export const kivo_dashboard_0_1_0_team_name_max = 'Nombre de equipo requerido. Máx. 20 caracteres.'
 export const kivo_dashboard_0_1_0_team_owner_label = '%@ - Propietario'
 export const kivo_dashboard_0_1_0_team_plan_member =
-  'El plan de equipo de %@ expiró. Contacta al dueño para renovar suscripción'
+  'Plan de equipo de %@ expiró. Contacta dueño para renovar suscripción'
 export const kivo_dashboard_0_1_0_team_plan_owner =
   'El plan de equipo de %@ expiró. Todos tienen acceso limitado. Renueva suscripción'
 export const kivo_dashboard_0_1_0_team_settings = 'Ajustes del equipo'

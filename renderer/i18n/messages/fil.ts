@@ -90,7 +90,7 @@ export const kivo_common_toast_delete_fail_toast = 'Hindi na-delete. Subukang mu
 export const kivo_common_toast_delete_success_toast = 'Na-delete'
 export const kivo_common_toast_network_error = 'Error sa network. Pakisuri ang iyong koneksyon.'
 export const kivo_common_toast_network_restored = 'Bumalik na ang koneksyon'
-export const kivo_common_trash = 'Trash'
+export const kivo_common_trash = 'Basura'
 export const kivo_common_try_again = 'Subukang muli'
 export const kivo_common_tutorial = 'Tutorial'
 export const kivo_common_txt = 'TXT'
@@ -109,7 +109,7 @@ export const kivo_dashboard_0_1_0_add_member_error = 'Nagka-error. Kontakin kami
 export const kivo_dashboard_0_1_0_add_seat = 'Magdagdag pa ng Upuan'
 export const kivo_dashboard_0_1_0_ai_coach = 'AI Coach'
 export const kivo_dashboard_0_1_0_ai_coach_warning =
-  "Madaling burahin ang chat history gamit ang 'Clear' sa kanang itaas."
+  "Madaling burahin chat history gamit 'Clear' sa taas kanan."
 export const kivo_dashboard_0_1_0_ai_coach_what_i_can_do =
   'Kaya kong maghanap at sumagot ng mga tanong tungkol sa isa o maraming dokumento'
 export const kivo_dashboard_0_1_0_ai_coach_you_can_ask = 'Puwede mong itanong:'
@@ -167,7 +167,7 @@ export const kivo_dashboard_0_1_0_browse_files = 'Pumili ng file >'
 export const kivo_dashboard_0_1_0_can_delete = 'Pwede kang lumabas dito o %@ ang file na ito.'
 export const kivo_dashboard_0_1_0_can_feedback =
   'Pwede mong subukan muli o %@ ang file na ito. May tanong? I-click sa ibaba para magbigay ng feedback.'
-export const kivo_dashboard_0_1_0_can_retry = 'Subukang muli o %@ ang file na ito.'
+export const kivo_dashboard_0_1_0_can_retry = 'Subuking muli o %@ ang file na ito.'
 export const kivo_dashboard_0_1_0_cancel_reason_question =
   'Puwede mo bang sabihin kung bakit ka magkakansela?'
 export const kivo_dashboard_0_1_0_cancel_subscription = 'Kanselahin ang Subscription'
@@ -249,7 +249,7 @@ export const kivo_dashboard_0_1_0_delete_warning =
 export const kivo_dashboard_0_1_0_desc_changes_not_saved =
   'Hindi pa naka-save ang mga binago mo. I-save muna bago umalis.'
 export const kivo_dashboard_0_1_0_desktop_account_mismatch_desc =
-  'Hindi tugma ang naka-login na account dito sa nasa Kivo desktop app. Magpalit ng account para ituloy ang subscription, o kanselahin.'
+  'Hindi tugma ang naka-login na account dito sa nasa Kivo desktop app. Magpalipat ng account para ituloy ang subscription, o kanselahin.'
 export const kivo_dashboard_0_1_0_desktop_account_mismatch_title = 'Naka-detect ng ibang account'
 export const kivo_dashboard_0_1_0_desktop_log_out_reminder =
   'Kumpirmahin kung gusto mong mag-log out'
@@ -261,11 +261,11 @@ export const kivo_dashboard_0_1_0_display_time_and_speaker = 'Ipakita ang oras a
 export const kivo_dashboard_0_1_0_download_audio = 'I-download ang Audio'
 export const kivo_dashboard_0_1_0_download_docx = 'I-download ang DOCX'
 export const kivo_dashboard_0_1_0_download_pdf = 'I-download ang PDF'
-export const kivo_dashboard_0_1_0_download_source_file = 'I-download ang Source File'
+export const kivo_dashboard_0_1_0_download_source_file = 'I-download File'
 export const kivo_dashboard_0_1_0_download_txt = 'I-download ang TXT'
 export const kivo_dashboard_0_1_0_drag_drop_upload = 'I-drag at i-drop para mag-upload'
 export const kivo_dashboard_0_1_0_duplicate_folder_name =
-  'Ang pangalang "%@" ay gamit na. Sumubok ng iba.'
+  'Ang pangalang "%@" ay gamit na. Subukang iba.'
 export const kivo_dashboard_0_1_0_edit_speaker = 'I-edit ang Speaker'
 export const kivo_dashboard_0_1_0_edit_team = 'I-edit ang pangalan ng team'
 export const kivo_dashboard_0_1_0_email_account = 'Account sa Email'
@@ -351,13 +351,13 @@ export const kivo_dashboard_0_1_0_find_better = 'May nakita akong mas maganda'
 export const kivo_dashboard_0_1_0_flashcard_request_failed =
   'Hindi natuloy ang request, subukang muli mamaya.'
 export const kivo_dashboard_0_1_0_flashcards = 'Mga Flashcard'
-export const kivo_dashboard_0_1_0_folder_maximum_char = 'Hanggang %@ karakter'
+export const kivo_dashboard_0_1_0_folder_maximum_char = 'Pinakamataas %@ karakter'
 export const kivo_dashboard_0_1_0_folder_name_input_placeholder = 'Ilagay ang pangalan ng folder'
 export const kivo_dashboard_0_1_0_folder_name_uncategorized = 'Walang kategorya'
 export const kivo_dashboard_0_1_0_folder_note_count_postfix = '%@ tala'
 export const kivo_dashboard_0_1_0_folder_tab = 'Mga Folder'
 export const kivo_dashboard_0_1_0_full_screen_loading_hint =
-  'Panatilihing bukas ang Kivo habang naghihintay'
+  'Panatilihin nang bukas ang Kivo habang naghihintay'
 export const kivo_dashboard_0_1_0_generation_failed = 'Hindi nalikha, subukang muli.'
 export const kivo_dashboard_0_1_0_get_more_credits = 'Kumuha pa ng credits para sa akin'
 export const kivo_dashboard_0_1_0_grow_team = 'Petsa ng Bisa: %@'
@@ -463,7 +463,7 @@ export const kivo_dashboard_0_1_0_mic_permission_open_settings = 'Buksan ang Sys
 export const kivo_dashboard_0_1_0_mic_permission_restart_app = 'i-restart ang app'
 export const kivo_dashboard_0_1_0_mic_permission_title = 'Kailangan ng Kivo ng access sa mikropono'
 export const kivo_dashboard_0_1_0_microphone_denied =
-  'Hindi pinayagan ang mikropono. Payagan ito para sa Kivo sa browser settings'
+  'Bawal mikropono. Payagan mikropono para sa Kivo sa browser settings'
 export const kivo_dashboard_0_1_0_microphone_error =
   'Error sa mikropono. Suriin ang device settings at subukang muli'
 export const kivo_dashboard_0_1_0_microphone_no =
@@ -556,7 +556,7 @@ export const kivo_dashboard_0_1_0_quit_while_recording_desc =
   'Kapag umalis ka ngayon, maaantala at mabibigo ang recording.'
 export const kivo_dashboard_0_1_0_quit_while_recording_title = 'Umalis habang nagre-record?'
 export const kivo_dashboard_0_1_0_quota_dialog_footer =
-  'Biniling quota, isang taon lang, agad nakatali sa account mo.'
+  'Biling quota, isang taon lang, agad nakatali sa account mo.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_1 =
   '1. <strong>Audio File:</strong> Suporta ang pag-upload ng boses at YouTube audio para sa transcription.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_2 =
@@ -592,7 +592,7 @@ export const kivo_dashboard_0_1_0_realtime_unavailable_for_language =
 export const kivo_dashboard_0_1_0_record_audio = 'Mag-record Agad'
 export const kivo_dashboard_0_1_0_record_audio_desc =
   'I-record agad ang mga lecture, meeting at usapan.'
-export const kivo_dashboard_0_1_0_record_audio_dialog_desc = 'Tumpak na Text sa Isang Tap'
+export const kivo_dashboard_0_1_0_record_audio_dialog_desc = 'Kuhang-Tama Agad'
 export const kivo_dashboard_0_1_0_record_failed =
   'Hindi nasimulan ang recording. Subukang muli mamaya'
 export const kivo_dashboard_0_1_0_record_now = 'Mag-record Ngayon'
@@ -723,7 +723,7 @@ export const kivo_dashboard_0_1_0_shared_already_collected = 'Naidagdag mo na an
 export const kivo_dashboard_0_1_0_shared_collect_fail = 'Hindi naidagdag ang note'
 export const kivo_dashboard_0_1_0_shared_invalid_note = 'Di-wastong link ng note. Subukang muli'
 export const kivo_dashboard_0_1_0_shared_link_deleted_placeholder =
-  'Binura ng may-ari ang file na ito. Hindi mo na ito makikita. Para alisin ito sa listahan, i-click ang %@'
+  'Binura ng may-ari ang file na ito. Hindi mo na ito makita. I-click dito para mag-operate %@'
 export const kivo_dashboard_0_1_0_shared_link_empty_summary =
   'Hindi mabasa: wala pang nalikhang buod.'
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
@@ -760,7 +760,7 @@ export const kivo_dashboard_0_1_0_speaker_operation_failed = 'Hindi nagawa, subu
 export const kivo_dashboard_0_1_0_speaker_renamed = 'Na-rename ang speaker'
 export const kivo_dashboard_0_1_0_speaker_unlinked = 'Na-unlink ang speaker'
 export const kivo_dashboard_0_1_0_speakers_count = '%@ naka-save na speakers'
-export const kivo_dashboard_0_1_0_speakers_found = 'Nakahanap ng %@ na speaker'
+export const kivo_dashboard_0_1_0_speakers_found = 'Nakahanap ng %@ na tagapagsalita'
 export const kivo_dashboard_0_1_0_start_guide = 'Mag-record na o mag-upload ng audio.'
 export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar =
   'Simulan 3-araw na trial ngayon'
@@ -785,7 +785,7 @@ export const kivo_dashboard_0_1_0_subscription_limit_exceeded =
 export const kivo_dashboard_0_1_0_subscription_management_no_upcoming =
   'Wala kang paparating na subscription.'
 export const kivo_dashboard_0_1_0_subscription_management_online_disabled =
-  'Dahil nag-subscribe ka sa Apple Pay/Google Pay, hindi namin ito direktang makakansela. I-manage ang subscription sa Apple o Google subscription center.'
+  'Dahil nag-subscribe ka sa Apple Pay/Google Pay, hindi namin ito direktang makakansela. Pakikelola ang subscription sa Apple o Google subscription center.'
 export const kivo_dashboard_0_1_0_summaries = 'Buod ng YouTube, mga file at meeting'
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fHindi na-transcribe, kaya hindi maibuod. Suriin kung walang laman ang audio.'
@@ -822,7 +822,7 @@ export const kivo_dashboard_0_1_0_too_expensive = 'Masyadong mahal'
 export const kivo_dashboard_0_1_0_transcribe_youtube = 'I-transcribe ang YouTube'
 export const kivo_dashboard_0_1_0_transcribe_youtube_desc =
   'Gawing text at AI Buod ang mga YouTube link.'
-export const kivo_dashboard_0_1_0_transcribing = 'Nagta-transcribe...'
+export const kivo_dashboard_0_1_0_transcribing = 'Nagsusulat...'
 export const kivo_dashboard_0_1_0_transcript_failed = 'Hindi na-transcribe'
 export const kivo_dashboard_0_1_0_transcript_to = 'Wika ng transkripsyon'
 export const kivo_dashboard_0_1_0_transcription = 'Transkripsyon'
@@ -885,13 +885,13 @@ export const kivo_dashboard_0_1_0_update_recording_title =
 export const kivo_dashboard_0_1_0_update_restart_to_install = 'I-restart para i-install'
 export const kivo_dashboard_0_1_0_update_software_update = 'Update ng Software'
 export const kivo_dashboard_0_1_0_update_team_profile =
-  'I-update ang profile mo sa ibaba. Awtomatikong mase-save ang mga binago mo pag-alis mo.'
+  'I-update profile mo sa ibaba. Ligtas agad pag-alis mo.'
 export const kivo_dashboard_0_1_0_update_upgrade = 'I-update'
 export const kivo_dashboard_0_1_0_upgrade_to_unlock =
   'Mag-upgrade para ma-unlock ang mas marami pang advanced na AI feature.'
 export const kivo_dashboard_0_1_0_upload_audio = 'Mag-upload at I-transcribe'
 export const kivo_dashboard_0_1_0_upload_audio_desc =
-  'Suportado ang PDF, DOCX, TXT, AAC, MP3, MP4, M4A at WAV'
+  'Support PDF, DOCX, TXT, AAC, MP3, MP4, M4A and WAV'
 export const kivo_dashboard_0_1_0_upload_empty_file =
   'Walang laman o may problema ang napiling file.'
 export const kivo_dashboard_0_1_0_upload_file_type_support =

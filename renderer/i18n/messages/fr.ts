@@ -96,7 +96,7 @@ export const kivo_common_tutorial = 'Tutoriel'
 export const kivo_common_txt = 'TXT'
 export const kivo_common_upgrade = 'Mettre à niveau'
 export const kivo_common_upload = 'Téléverser'
-export const kivo_common_upload_failed = 'Échec du téléversement'
+export const kivo_common_upload_failed = 'Échec du téléchargement'
 export const kivo_common_uploading = 'Téléversement...'
 export const kivo_common_video = 'Vidéo'
 export const kivo_common_word = 'Word'
@@ -144,7 +144,7 @@ export const kivo_dashboard_0_1_0_attachment_upload_exceed_image_count =
 export const kivo_dashboard_0_1_0_attachment_upload_exceed_size =
   'Taille de %@ ne peut dépasser %@. Choisissez fichier plus petit.'
 export const kivo_dashboard_0_1_0_attachment_upload_exceed_video_count =
-  'Une seule vidéo à la fois.'
+  'Vidéo téléchargeable une par une.'
 export const kivo_dashboard_0_1_0_attachment_upload_failed = 'Échec de l’envoi, veuillez réessayer.'
 export const kivo_dashboard_0_1_0_attachment_upload_type_failed =
   'Impossible d’envoyer images et vidéos ensemble.'
@@ -156,12 +156,11 @@ export const kivo_dashboard_0_1_0_batch_move_conflict =
   'Conflit lors du déplacement. Réessayez plus tard'
 export const kivo_dashboard_0_1_0_batch_move_dest_unavailable = 'Dossier cible indisponible'
 export const kivo_dashboard_0_1_0_batch_move_rejected =
-  '%@ note(s) non déplaçable(s). Désélectionnez, réessayez'
-export const kivo_dashboard_0_1_0_batch_move_success = '%@ note(s) déplacée(s)'
+  '%@ note(s) non déplaçables. Désélectionnez, réessayez'
+export const kivo_dashboard_0_1_0_batch_move_success = 'Note(s) %@ déplacée(s)'
 export const kivo_dashboard_0_1_0_batch_move_success_partial =
-  '%@ note(s) déplacée(s). %@ note(s) déjà dans dossier cible.'
-export const kivo_dashboard_0_1_0_batch_move_success_unchanged =
-  '%@ note(s) déjà dans dossier cible'
+  'Déplacé %@ note(s). %@ note(s) déjà dans dossier cible.'
+export const kivo_dashboard_0_1_0_batch_move_success_unchanged = '%@ note déjà dans dossier cible'
 export const kivo_dashboard_0_1_0_before_you_go = "Avant de partir, %@ aujourd'hui"
 export const kivo_dashboard_0_1_0_boost_quota_success = 'Achat réussi\u00a0! Quota ajouté.'
 export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
@@ -169,10 +168,10 @@ export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
 export const kivo_dashboard_0_1_0_bound = 'Lié'
 export const kivo_dashboard_0_1_0_breadcrumb_nav = 'Fil d’Ariane'
 export const kivo_dashboard_0_1_0_browse_files = 'Parcourir fichiers >'
-export const kivo_dashboard_0_1_0_can_delete = 'Vous pouvez quitter cette page ou %@ ce fichier.'
+export const kivo_dashboard_0_1_0_can_delete = 'Quittez cette page ou %@ ce fichier.'
 export const kivo_dashboard_0_1_0_can_feedback =
-  "Vous pouvez réessayer ou %@ ce fichier. Pour d'autres questions, cliquez ci-dessous pour nous contacter."
-export const kivo_dashboard_0_1_0_can_retry = 'Vous pouvez réessayer ou %@ ce fichier.'
+  "Réessayez ou %@ ce fichier. Pour d'autres questions, cliquez ci-dessous pour nous contacter."
+export const kivo_dashboard_0_1_0_can_retry = 'Réessayez ou %@ ce fichier.'
 export const kivo_dashboard_0_1_0_cancel_reason_question = 'Pourquoi annuler ?'
 export const kivo_dashboard_0_1_0_cancel_subscription = "Annuler l'abonnement"
 export const kivo_dashboard_0_1_0_cancel_subscription_confirm =
@@ -217,7 +216,7 @@ export const kivo_dashboard_0_1_0_create_folder_title = 'Nouveau dossier'
 export const kivo_dashboard_0_1_0_create_note = 'Fichier importé. Quitter sans enregistrer\u00a0?'
 export const kivo_dashboard_0_1_0_created_and_assigned_toast = 'Intervenant « %@ » créé et attribué'
 export const kivo_dashboard_0_1_0_credits_used_chars = '%@ caractères sur %@ utilisés'
-export const kivo_dashboard_0_1_0_credits_used_mins = '%@ min sur %@ min utilisées'
+export const kivo_dashboard_0_1_0_credits_used_mins = '%@ min sur %@ min utilisés'
 export const kivo_dashboard_0_1_0_credits_used_times = '%@ fois sur %@ utilisées'
 export const kivo_dashboard_0_1_0_current_speaker = 'Intervenant actuel'
 export const kivo_dashboard_0_1_0_date_deleted = 'Date de suppression'
@@ -258,7 +257,7 @@ export const kivo_dashboard_0_1_0_desktop_log_out_reminder =
 export const kivo_dashboard_0_1_0_desktop_switch_account_confirm_desc =
   'Vous serez déconnecté du compte actuel et devrez vous reconnecter avec un autre compte.'
 export const kivo_dashboard_0_1_0_desktop_switch_account_confirm_title = 'Changer de compte ?'
-export const kivo_dashboard_0_1_0_discount_50_off = '-50%'
+export const kivo_dashboard_0_1_0_discount_50_off = '50% RÉDUIT'
 export const kivo_dashboard_0_1_0_display_time_and_speaker =
   'Afficher horodatage et intervenant\u00a0:'
 export const kivo_dashboard_0_1_0_download_audio = 'Télécharger l’audio'
@@ -272,7 +271,7 @@ export const kivo_dashboard_0_1_0_duplicate_folder_name =
 export const kivo_dashboard_0_1_0_edit_speaker = "Modifier l'intervenant"
 export const kivo_dashboard_0_1_0_edit_team = 'Modifier le nom de l’équipe'
 export const kivo_dashboard_0_1_0_email_account = 'Compte email'
-export const kivo_dashboard_0_1_0_email_count_limit = 'Ajouter jusqu’à %@ e-mails.'
+export const kivo_dashboard_0_1_0_email_count_limit = 'Ajouter jusqu’à %@ e-mail.'
 export const kivo_dashboard_0_1_0_email_invalid = 'Saisir adresse e-mail valide.'
 export const kivo_dashboard_0_1_0_email_required = 'Adresse e-mail'
 export const kivo_dashboard_0_1_0_email_sending_desc =
@@ -347,7 +346,7 @@ export const kivo_dashboard_0_1_0_feedback_thanks = 'Merci pour vos retours\u00a
 export const kivo_dashboard_0_1_0_file_name = 'Nom du fichier'
 export const kivo_dashboard_0_1_0_file_not_shareable = 'Ce fichier ne peut pas être partagé'
 export const kivo_dashboard_0_1_0_file_type_not_shareable_toast =
-  'Type de fichier non partageable. Nous travaillons dessus'
+  'Ce type de fichier non partageable. Nous travaillons dessus'
 export const kivo_dashboard_0_1_0_file_uploaded = 'Téléversé'
 export const kivo_dashboard_0_1_0_file_viewer_loading = 'Chargement du fichier'
 export const kivo_dashboard_0_1_0_find_better = 'Trouvé mieux ailleurs'
@@ -361,7 +360,7 @@ export const kivo_dashboard_0_1_0_folder_tab = 'Dossiers'
 export const kivo_dashboard_0_1_0_full_screen_loading_hint =
   'Veuillez garder Kivo ouvert pendant l’attente'
 export const kivo_dashboard_0_1_0_generation_failed = 'Génération échouée, réessayez.'
-export const kivo_dashboard_0_1_0_get_more_credits = 'Obtenir plus de crédits pour moi'
+export const kivo_dashboard_0_1_0_get_more_credits = 'Obtenir plus crédits pour moi'
 export const kivo_dashboard_0_1_0_grow_team = 'Date d’expiration\u00a0: %@'
 export const kivo_dashboard_0_1_0_hello_i_am_your_ai_coach = 'Salut, je suis Kivo'
 export const kivo_dashboard_0_1_0_how_to_record_online_meeting =
@@ -469,7 +468,7 @@ export const kivo_dashboard_0_1_0_microphone_no = 'Aucun micro détecté. Branch
 export const kivo_dashboard_0_1_0_microphone_used =
   'Micro utilisé par autre app. Fermez autres apps et réessayez'
 export const kivo_dashboard_0_1_0_min_chars = '5 caractères min. requis pour valider.'
-export const kivo_dashboard_0_1_0_more_conference_tutorials = 'Plus de tutoriels conférence >'
+export const kivo_dashboard_0_1_0_more_conference_tutorials = 'Plus tutoriels conférence >'
 export const kivo_dashboard_0_1_0_more_function = 'Autres fonctions'
 export const kivo_dashboard_0_1_0_more_templates = 'Autres modèles'
 export const kivo_dashboard_0_1_0_move_empty_folder_confirm =
@@ -550,7 +549,7 @@ export const kivo_dashboard_0_1_0_quit_while_recording_desc =
   "Si vous quittez maintenant, l'enregistrement en cours sera interrompu et échouera."
 export const kivo_dashboard_0_1_0_quit_while_recording_title = "Quitter pendant l'enregistrement ?"
 export const kivo_dashboard_0_1_0_quota_dialog_footer =
-  'Quota acheté valable un an, lié à votre compte immédiatement.'
+  'Quota achetée valable un an, liée à votre compte immédiatement.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_1 =
   '1. <strong>Fichier audio\u00a0:</strong> Importez enregistrements vocaux, pistes YouTube pour transcription.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_2 =
@@ -561,7 +560,7 @@ export const kivo_dashboard_0_1_0_quota_dialog_footer_4 =
   '4. <strong>Liens YouTube\u00a0:</strong> Analyse et résume contenu de liens vidéo YouTube.'
 export const kivo_dashboard_0_1_0_quota_store = 'Boutique de quotas'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed =
-  'Limite de transcription atteinte. Achetez quota pour continuer.'
+  'Limite de transcription atteint. Achetez quota pour continuer.'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Acheter quota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy = 'Limite de transcription atteinte.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_exceed =
@@ -574,7 +573,7 @@ export const kivo_dashboard_0_1_0_realtime_asr_free_limit_upgrade = 'Accès Pro'
 export const kivo_dashboard_0_1_0_realtime_asr_limit_add = 'Ajouter minutes'
 export const kivo_dashboard_0_1_0_realtime_asr_limit_desc =
   'Limite de transcription atteinte. Ajoutez des minutes pour continuer.'
-export const kivo_dashboard_0_1_0_realtime_asr_limit_title = 'Quota épuisé'
+export const kivo_dashboard_0_1_0_realtime_asr_limit_title = 'Quota épuisée'
 export const kivo_dashboard_0_1_0_realtime_transcription = 'Transcription instantanée'
 export const kivo_dashboard_0_1_0_realtime_transcription_coming_soon =
   'Transcription en temps réel bientôt disponible'
@@ -606,7 +605,7 @@ export const kivo_dashboard_0_1_0_recording_interrupted =
   'Enregistrement interrompu. Sauvegardez la partie déjà enregistrée'
 export const kivo_dashboard_0_1_0_recording_request = 'Demande d’enregistrement en cours'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
-  'Enregistrement de plus de 8 heures. Sauvegardez maintenant'
+  'Enregistrement dépassé 8 heures. Sauvegardez maintenant'
 export const kivo_dashboard_0_1_0_recording_timeout_title = 'Limite d’enregistrement atteinte'
 export const kivo_dashboard_0_1_0_regenerate_dialog_desc = '⚠\ufe0fRégénérer écrase notes.'
 export const kivo_dashboard_0_1_0_regenerate_dialog_failed = 'Échec régénération notes'
@@ -697,7 +696,7 @@ export const kivo_dashboard_0_1_0_select_notes_limit = 'Sélectionner jusqu’à
 export const kivo_dashboard_0_1_0_select_one = 'Choisir un - aide à améliorer'
 export const kivo_dashboard_0_1_0_select_summary = 'Sélectionner le type de résumé'
 export const kivo_dashboard_0_1_0_select_type = 'Sélectionner type'
-export const kivo_dashboard_0_1_0_selected_count = '%@ sélectionnée(s)'
+export const kivo_dashboard_0_1_0_selected_count = '%@ sélectionné'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Mise à jour du service'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
   'Nous mettrons Kivo à jour le 2 novembre, de 06:15 à 07:00 (UTC). L’application sera indisponible pendant cette période. Merci de votre patience !'
@@ -724,7 +723,7 @@ export const kivo_dashboard_0_1_0_shared_note_detected_title =
 export const kivo_dashboard_0_1_0_shared_note_not_found =
   'Le lien de la note a expiré. Contactez son propriétaire.'
 export const kivo_dashboard_0_1_0_shared_out_tag = 'Partagé'
-export const kivo_dashboard_0_1_0_shared_own_note = 'Impossible d’ajouter vos propres notes'
+export const kivo_dashboard_0_1_0_shared_own_note = 'Impossible d’ajouter notes'
 export const kivo_dashboard_0_1_0_show_the_result = 'Afficher la réponse'
 export const kivo_dashboard_0_1_0_sign_in_again = 'Se reconnecter'
 export const kivo_dashboard_0_1_0_sign_in_title_mac = 'Kivo for Mac'
@@ -760,7 +759,7 @@ export const kivo_dashboard_0_1_0_start_trial = 'Démarrer l’essai de 3 jours 
 export const kivo_dashboard_0_1_0_status_paused = 'En pause'
 export const kivo_dashboard_0_1_0_status_recording = 'Enregistrement'
 export const kivo_dashboard_0_1_0_stay = 'Rester ici'
-export const kivo_dashboard_0_1_0_stop = 'Arrêter'
+export const kivo_dashboard_0_1_0_stop = 'Arrête'
 export const kivo_dashboard_0_1_0_stop_recording = 'Arrêter l’enregistrement'
 export const kivo_dashboard_0_1_0_stop_recording_confirm =
   "Après l'arrêt, KivoBot.ai quitte la réunion. Confirmez sortie."
@@ -902,7 +901,7 @@ export const kivo_dashboard_0_1_0_youtube_import_dialog_link_placeholder = 'Coll
 export const kivo_dashboard_0_1_0_youtube_import_failed_invalid_link =
   'Lien invalide. Vérifiez et réessayez.'
 export const kivo_dashboard_0_1_0_youtube_import_failed_not_supported =
-  'Type YouTube non pris en charge. Vérifiez, réessayez.'
+  'Type YouTube non pris. Vérifiez, réessayez.'
 export const kivo_dashboard_0_1_0_youtube_import_learn_more_tips1 =
   '1. attendre fin du live avant d’importer ce lien'
 export const kivo_dashboard_0_1_0_youtube_import_learn_more_tips2 =

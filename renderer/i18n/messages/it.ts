@@ -79,7 +79,7 @@ export const kivo_common_show_more = 'Mostra altro'
 export const kivo_common_skip = 'Salta'
 export const kivo_common_submit = 'Invia'
 export const kivo_common_sync = 'Sincronizza'
-export const kivo_common_sync_multiple_note_creation_toast = '%@ note aggiornate'
+export const kivo_common_sync_multiple_note_creation_toast = 'Note %@ aggiornate'
 export const kivo_common_sync_one_note_creation_toast = 'Nota "%@" aggiornata'
 export const kivo_common_template = 'Modello'
 export const kivo_common_templates = 'Modelli'
@@ -155,12 +155,12 @@ export const kivo_dashboard_0_1_0_batch_move_conflict =
 export const kivo_dashboard_0_1_0_batch_move_dest_unavailable =
   'Cartella di destinazione non disponibile'
 export const kivo_dashboard_0_1_0_batch_move_rejected =
-  'Note non spostabili: %@. Deseleziona e riprova'
-export const kivo_dashboard_0_1_0_batch_move_success = 'Note spostate: %@'
+  'Nota/e %@ non spostabili. Deseleziona e riprova'
+export const kivo_dashboard_0_1_0_batch_move_success = 'Spostate %@ note'
 export const kivo_dashboard_0_1_0_batch_move_success_partial =
-  'Note spostate: %@. Già nella cartella di destinazione: %@.'
+  'Spostate %@ note. %@ note erano già nella cartella di destinazione.'
 export const kivo_dashboard_0_1_0_batch_move_success_unchanged =
-  'Note già nella cartella di destinazione: %@'
+  '%@ nota già nella cartella di destinazione'
 export const kivo_dashboard_0_1_0_before_you_go = 'Prima di andare, %@ oggi'
 export const kivo_dashboard_0_1_0_boost_quota_success = 'Acquisto riuscito! Quota aggiunta.'
 export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
@@ -168,9 +168,9 @@ export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
 export const kivo_dashboard_0_1_0_bound = 'Collegato'
 export const kivo_dashboard_0_1_0_breadcrumb_nav = 'Percorso di navigazione'
 export const kivo_dashboard_0_1_0_browse_files = 'Sfoglia file >'
-export const kivo_dashboard_0_1_0_can_delete = 'Esci da questa pagina o %@ questo file.'
+export const kivo_dashboard_0_1_0_can_delete = 'Puoi uscire da questa pagina o %@ questo file.'
 export const kivo_dashboard_0_1_0_can_feedback =
-  'Riprova l’operazione o %@ questo file. Per altre domande, clicca sotto per inviarci feedback.'
+  'Puoi riprovare l’operazione o %@ questo file. Per altre domande, clicca sotto per inviarci feedback.'
 export const kivo_dashboard_0_1_0_can_retry = 'Riprova o %@ questo file.'
 export const kivo_dashboard_0_1_0_cancel_reason_question = 'Ci dici perché vuoi annullare?'
 export const kivo_dashboard_0_1_0_cancel_subscription = 'Annulla abbonamento'
@@ -342,7 +342,7 @@ export const kivo_dashboard_0_1_0_feedback_thanks = 'Grazie per il feedback!'
 export const kivo_dashboard_0_1_0_file_name = 'Nome file'
 export const kivo_dashboard_0_1_0_file_not_shareable = 'Questo file non può essere condiviso'
 export const kivo_dashboard_0_1_0_file_type_not_shareable_toast =
-  'Questo tipo di file non si può condividere. Ci stiamo lavorando'
+  'Questo tipo di file non si può condividere. Stiamo lavorando'
 export const kivo_dashboard_0_1_0_file_uploaded = 'Caricato'
 export const kivo_dashboard_0_1_0_file_viewer_loading = 'Caricamento file'
 export const kivo_dashboard_0_1_0_find_better = 'Ho trovato di meglio'
@@ -398,7 +398,7 @@ export const kivo_dashboard_0_1_0_lose_premium =
   "L'accesso premium resterà attivo fino alla fine del ciclo di fatturazione in corso. Dopo l'annullamento non ci saranno altri addebiti"
 export const kivo_dashboard_0_1_0_manage_your_account = "Gestisci le impostazioni dell'account"
 export const kivo_dashboard_0_1_0_max_chars = 'Massimo 2000 caratteri consentiti.'
-export const kivo_dashboard_0_1_0_mcp_desc = 'Collega Kivo ai tuoi assistenti AI tramite MCP'
+export const kivo_dashboard_0_1_0_mcp_desc = 'Collega Kivo ai tuoi assistenti IA tramite MCP'
 export const kivo_dashboard_0_1_0_mcp_title = 'Usa le note fuori da Kivo'
 export const kivo_dashboard_0_1_0_me = '(Tu)'
 export const kivo_dashboard_0_1_0_meeting_brainstorm = 'Sessione di brainstorming'
@@ -548,7 +548,7 @@ export const kivo_dashboard_0_1_0_quit_while_recording_desc =
   'Se esci ora, la registrazione in corso verrà interrotta e non andrà a buon fine.'
 export const kivo_dashboard_0_1_0_quit_while_recording_title = 'Uscire durante la registrazione?'
 export const kivo_dashboard_0_1_0_quota_dialog_footer =
-  "Quota acquistata valida un anno, subito legata all'account."
+  'Quota acquistata valida un anno, subito legata account.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_1 =
   '1. <strong>File audio:</strong> Carica registrazioni vocali e tracce audio YouTube per trascrizione.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_2 =
@@ -559,10 +559,10 @@ export const kivo_dashboard_0_1_0_quota_dialog_footer_4 =
   '4. <strong>Link YouTube:</strong> Analizza e riassume contenuti da link video YouTube.'
 export const kivo_dashboard_0_1_0_quota_store = 'Negozio Quota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed =
-  'Hai raggiunto il limite di trascrizione in tempo reale. Acquista quota extra per continuare.'
+  'Hai raggiunto il limite trascrizione. Acquista quota extra per continuare.'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Acquista quota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy =
-  'Hai raggiunto il limite di trascrizione in tempo reale.'
+  'Hai raggiunto il limite di trascrizione.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_exceed =
   'Hai raggiunto il limite di trascrizione in tempo reale. Abbonati per continuare.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_desc =
@@ -698,7 +698,7 @@ export const kivo_dashboard_0_1_0_select_notes_limit = 'Puoi selezionare fino a 
 export const kivo_dashboard_0_1_0_select_one = 'Scegline una: ci aiuta a capire come migliorare'
 export const kivo_dashboard_0_1_0_select_summary = 'Seleziona il tipo di riepilogo'
 export const kivo_dashboard_0_1_0_select_type = 'Seleziona il tipo'
-export const kivo_dashboard_0_1_0_selected_count = 'Selezionate: %@'
+export const kivo_dashboard_0_1_0_selected_count = '%@ Selezionato'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Aggiornamento del servizio'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
   'Aggiorneremo Kivo il 2 novembre, dalle 06:15 alle 07:00 (UTC). Durante questo periodo, l’app non sarà disponibile. Grazie per la pazienza!'
@@ -712,7 +712,7 @@ export const kivo_dashboard_0_1_0_shared_already_collected = 'Hai già aggiunto 
 export const kivo_dashboard_0_1_0_shared_collect_fail = 'Aggiunta non riuscita'
 export const kivo_dashboard_0_1_0_shared_invalid_note = 'Link della nota non valido. Riprova'
 export const kivo_dashboard_0_1_0_shared_link_deleted_placeholder =
-  'Il proprietario ha eliminato il file. Non puoi più vederlo. Per rimuoverlo, clicca su %@'
+  'Proprietario ha eliminato file. Non puoi più vederlo. Clicca qui per operare %@'
 export const kivo_dashboard_0_1_0_shared_link_empty_summary =
   'Impossibile leggere: riepilogo non generato.'
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
@@ -724,7 +724,7 @@ export const kivo_dashboard_0_1_0_shared_note_detected_title =
 export const kivo_dashboard_0_1_0_shared_note_not_found =
   "Il link della nota è scaduto. Contatta chi l'ha condivisa."
 export const kivo_dashboard_0_1_0_shared_out_tag = 'Condiviso'
-export const kivo_dashboard_0_1_0_shared_own_note = 'Non puoi aggiungere le tue note'
+export const kivo_dashboard_0_1_0_shared_own_note = 'Non puoi aggiungere note'
 export const kivo_dashboard_0_1_0_show_the_result = 'Mostra il risultato'
 export const kivo_dashboard_0_1_0_sign_in_again = 'Accedi di nuovo'
 export const kivo_dashboard_0_1_0_sign_in_title_mac = 'Kivo for Mac'
@@ -750,7 +750,7 @@ export const kivo_dashboard_0_1_0_speaker_operation_failed = 'Operazione non riu
 export const kivo_dashboard_0_1_0_speaker_renamed = 'Speaker rinominato'
 export const kivo_dashboard_0_1_0_speaker_unlinked = 'Speaker scollegato'
 export const kivo_dashboard_0_1_0_speakers_count = '%@ speaker salvati'
-export const kivo_dashboard_0_1_0_speakers_found = 'Trovati %@ speaker'
+export const kivo_dashboard_0_1_0_speakers_found = 'Trovati %@ parlanti'
 export const kivo_dashboard_0_1_0_start_guide = 'Inizia a registrare. Registra o carica un audio.'
 export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar = 'Inizia la prova di 3 giorni'
 export const kivo_dashboard_0_1_0_start_recording = 'Avvia registrazione'
@@ -842,7 +842,7 @@ export const kivo_dashboard_0_1_0_unknown = 'Sconosciuto'
 export const kivo_dashboard_0_1_0_unlimited_access = 'Accesso illimitato a tutte le funzioni'
 export const kivo_dashboard_0_1_0_unlimited_ai = 'Note e chat AI illimitate'
 export const kivo_dashboard_0_1_0_unlimited_all_access = 'Accesso totale illimitato'
-export const kivo_dashboard_0_1_0_unlock_seat_add = 'Sblocca %@ posto/i'
+export const kivo_dashboard_0_1_0_unlock_seat_add = 'Sblocca %@ posti'
 export const kivo_dashboard_0_1_0_unlock_your = 'Sblocca i tuoi vantaggi'
 export const kivo_dashboard_0_1_0_unsaved_file = 'Se esci, il file non verrà salvato.'
 export const kivo_dashboard_0_1_0_unsaved_warning = 'Uscire senza salvare?'

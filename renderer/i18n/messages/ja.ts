@@ -90,7 +90,7 @@ export const kivo_common_toast_delete_fail_toast = '削除に失敗しました�
 export const kivo_common_toast_delete_success_toast = '削除しました'
 export const kivo_common_toast_network_error = 'ネットワークエラーです。接続をご確認ください。'
 export const kivo_common_toast_network_restored = '接続が復旧しました'
-export const kivo_common_trash = 'ゴミ箱'
+export const kivo_common_trash = 'ゴミ'
 export const kivo_common_try_again = '再試行'
 export const kivo_common_tutorial = 'チュートリアル'
 export const kivo_common_txt = 'TXT'
@@ -165,7 +165,7 @@ export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
   'ボットが主催者に会議への参加許可を求めています'
 export const kivo_dashboard_0_1_0_bound = '割り当て済み'
 export const kivo_dashboard_0_1_0_breadcrumb_nav = 'パンくずリスト'
-export const kivo_dashboard_0_1_0_browse_files = 'ファイル選択 >'
+export const kivo_dashboard_0_1_0_browse_files = 'ファイル閲覧 >'
 export const kivo_dashboard_0_1_0_can_delete =
   'このページを離れるか、このファイルを%@してください。'
 export const kivo_dashboard_0_1_0_can_feedback =
@@ -758,7 +758,7 @@ export const kivo_dashboard_0_1_0_subscribe_web_dialog_desc =
 export const kivo_dashboard_0_1_0_subscribe_web_dialog_title = 'ウェブでサブスクリプション登録'
 export const kivo_dashboard_0_1_0_subscription_expired = '購読期限切れ'
 export const kivo_dashboard_0_1_0_subscription_limit_exceeded =
-  '利用制限を超えました。再試行するか、%@ください。'
+  '利用制限を超えました。再試行か%@してください。'
 export const kivo_dashboard_0_1_0_subscription_management_no_upcoming =
   '今後更新される購読はありません。'
 export const kivo_dashboard_0_1_0_subscription_management_online_disabled =

@@ -90,7 +90,7 @@ export const kivo_common_toast_delete_fail_toast = 'Falha na exclusão. Por favo
 export const kivo_common_toast_delete_success_toast = 'Excluído com sucesso'
 export const kivo_common_toast_network_error = 'Erro de rede. Por favor, verifique sua conexão.'
 export const kivo_common_toast_network_restored = 'Conexão restaurada'
-export const kivo_common_trash = 'Lixeira'
+export const kivo_common_trash = 'Lixo'
 export const kivo_common_try_again = 'Tentar novamente'
 export const kivo_common_tutorial = 'Tutorial'
 export const kivo_common_txt = 'TXT'
@@ -130,7 +130,7 @@ export const kivo_dashboard_0_1_0_alt_kivo_logo = 'Kivo'
 export const kivo_dashboard_0_1_0_alt_limit_exceeded = 'Limite atingido'
 export const kivo_dashboard_0_1_0_alt_list_placeholder = 'Ilustração de lista'
 export const kivo_dashboard_0_1_0_alt_upload_placeholder = 'Ilustração de envio'
-export const kivo_dashboard_0_1_0_answer = 'Resposta'
+export const kivo_dashboard_0_1_0_answer = 'Responder'
 export const kivo_dashboard_0_1_0_apply_to = 'Aplicar a'
 export const kivo_dashboard_0_1_0_ask_me_what_you_want_to_know = 'Pergunte o que quiser saber'
 export const kivo_dashboard_0_1_0_assign_speaker = 'Atribuir locutor'
@@ -154,10 +154,10 @@ export const kivo_dashboard_0_1_0_batch_move_dest_unavailable =
   'A pasta de destino está indisponível'
 export const kivo_dashboard_0_1_0_batch_move_rejected =
   '%@ nota(s) não podem ser movidas. Desmarque e tente novamente'
-export const kivo_dashboard_0_1_0_batch_move_success = '%@ nota(s) movida(s)'
+export const kivo_dashboard_0_1_0_batch_move_success = 'Notas %@ movidas'
 export const kivo_dashboard_0_1_0_batch_move_success_partial =
-  '%@ nota(s) movida(s). %@ já estavam na pasta de destino.'
-export const kivo_dashboard_0_1_0_batch_move_success_unchanged = '%@ nota(s) já na pasta de destino'
+  'Notas %@ movidas. %@ já estavam na pasta alvo.'
+export const kivo_dashboard_0_1_0_batch_move_success_unchanged = '%@ nota(s) já na pasta alvo'
 export const kivo_dashboard_0_1_0_before_you_go = 'Antes de sair, %@ hoje'
 export const kivo_dashboard_0_1_0_boost_quota_success = 'Compra feita! Cota adicionada.'
 export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
@@ -168,7 +168,7 @@ export const kivo_dashboard_0_1_0_browse_files = 'Procurar arquivos >'
 export const kivo_dashboard_0_1_0_can_delete = 'Pode sair desta página ou %@ este arquivo.'
 export const kivo_dashboard_0_1_0_can_feedback =
   'Pode tentar de novo ou %@ este arquivo. Dúvidas? Clique abaixo para feedback.'
-export const kivo_dashboard_0_1_0_can_retry = 'Pode tentar de novo ou %@ este arquivo.'
+export const kivo_dashboard_0_1_0_can_retry = 'Tente de novo ou %@ este arquivo.'
 export const kivo_dashboard_0_1_0_cancel_reason_question = 'Pode nos dizer por que está cancelando?'
 export const kivo_dashboard_0_1_0_cancel_subscription = 'Cancelar assinatura'
 export const kivo_dashboard_0_1_0_cancel_subscription_confirm =
@@ -213,7 +213,7 @@ export const kivo_dashboard_0_1_0_create_note = 'Arquivo enviado. Sair sem salva
 export const kivo_dashboard_0_1_0_created_and_assigned_toast = 'Locutor "%@" criado e atribuído'
 export const kivo_dashboard_0_1_0_credits_used_chars = '%@ de %@ caracteres usados'
 export const kivo_dashboard_0_1_0_credits_used_mins = '%@ min de %@ min usados'
-export const kivo_dashboard_0_1_0_credits_used_times = '%@ de %@ usos'
+export const kivo_dashboard_0_1_0_credits_used_times = '%@ de %@ usadas'
 export const kivo_dashboard_0_1_0_current_speaker = 'Locutor atual'
 export const kivo_dashboard_0_1_0_date_deleted = 'Data de exclusão'
 export const kivo_dashboard_0_1_0_day_left = '%@ dia restante'
@@ -263,7 +263,7 @@ export const kivo_dashboard_0_1_0_duplicate_folder_name = 'Nome "%@" já existe.
 export const kivo_dashboard_0_1_0_edit_speaker = 'Editar locutor'
 export const kivo_dashboard_0_1_0_edit_team = 'Editar nome da equipe'
 export const kivo_dashboard_0_1_0_email_account = 'Conta de e-mail'
-export const kivo_dashboard_0_1_0_email_count_limit = 'Só pode adicionar até %@ e-mails.'
+export const kivo_dashboard_0_1_0_email_count_limit = 'Só pode adicionar até %@ e-mail.'
 export const kivo_dashboard_0_1_0_email_invalid = 'Insira um e-mail válido.'
 export const kivo_dashboard_0_1_0_email_required = 'E-mail'
 export const kivo_dashboard_0_1_0_email_sending_desc =
@@ -308,7 +308,7 @@ export const kivo_dashboard_0_1_0_feature_document_to_notes_description =
   'Enviar PDFs, Word e textos para transcrever e resumir'
 export const kivo_dashboard_0_1_0_feature_meeting_recorder = 'Gravador e Transcrição'
 export const kivo_dashboard_0_1_0_feature_meeting_recorder_description =
-  'Entrar no Zoom, Teams e Google Meet para gravar e transcrever'
+  'Entrar Zoom, Teams, Google Meet para gravar e transcrever'
 export const kivo_dashboard_0_1_0_feature_other = 'Outro'
 export const kivo_dashboard_0_1_0_feature_other_description = 'Ainda não sei — explorando Kivo'
 export const kivo_dashboard_0_1_0_feature_selection_subtitle =
@@ -338,7 +338,7 @@ export const kivo_dashboard_0_1_0_file_not_shareable = 'Este arquivo não pode s
 export const kivo_dashboard_0_1_0_file_type_not_shareable_toast =
   'Este tipo de arquivo ainda não pode ser compartilhado. Estamos trabalhando nisso'
 export const kivo_dashboard_0_1_0_file_uploaded = 'Enviado'
-export const kivo_dashboard_0_1_0_file_viewer_loading = 'Carregando arquivo'
+export const kivo_dashboard_0_1_0_file_viewer_loading = 'Carregar arquivo'
 export const kivo_dashboard_0_1_0_find_better = 'Achei uma opção melhor'
 export const kivo_dashboard_0_1_0_flashcard_request_failed = 'Falha na solicitação, tente depois.'
 export const kivo_dashboard_0_1_0_flashcards = 'Cartões'
@@ -385,7 +385,7 @@ export const kivo_dashboard_0_1_0_loading = 'Carregando...'
 export const kivo_dashboard_0_1_0_local_import_dialog_desc =
   'Escolha um arquivo para transcrever e resumir'
 export const kivo_dashboard_0_1_0_local_import_dialog_size_limit_feedback =
-  'O arquivo %@ não deve exceder %@. Precisa de outros tipos ou tamanhos? Conte para nós: %@'
+  'Tamanho %@ não deve exceder %@. Se houver mais tipos ou requisitos, envie feedback. %@'
 export const kivo_dashboard_0_1_0_logging_in_via_web_page_ellipsis =
   'Fazendo login pelo navegador...'
 export const kivo_dashboard_0_1_0_lose_premium =
@@ -417,7 +417,7 @@ export const kivo_dashboard_0_1_0_meeting_joining_tips_2 =
   '2. Você pode sair desta página; o pedido de entrada continua.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_3 =
   '3. Se o anfitrião não permitir compartilhar a reunião, o bot não poderá entrar; para detalhes, veja:'
-export const kivo_dashboard_0_1_0_meeting_joining_tips_4 = '4. Para mais informações, veja: %@'
+export const kivo_dashboard_0_1_0_meeting_joining_tips_4 = '4. Mais info, veja: %@'
 export const kivo_dashboard_0_1_0_meeting_not_found = 'Reunião não encontrada. Verifique o link.'
 export const kivo_dashboard_0_1_0_meeting_not_started = 'A reunião ainda não começou.'
 export const kivo_dashboard_0_1_0_meeting_planning = 'Reunião de planejamento de projeto'
@@ -451,7 +451,7 @@ export const kivo_dashboard_0_1_0_mic_permission_open_settings = 'Abrir Preferê
 export const kivo_dashboard_0_1_0_mic_permission_restart_app = 'reinicie o app'
 export const kivo_dashboard_0_1_0_mic_permission_title = 'O Kivo precisa de acesso ao microfone'
 export const kivo_dashboard_0_1_0_microphone_denied =
-  'Acesso ao microfone negado. Permita o acesso do Kivo nas configurações do navegador'
+  'Acesso ao microfone negado. Permita para Kivo nas configurações do navegador'
 export const kivo_dashboard_0_1_0_microphone_error =
   'Erro no microfone. Verifique as configurações do dispositivo e tente novamente'
 export const kivo_dashboard_0_1_0_microphone_no =
@@ -687,7 +687,7 @@ export const kivo_dashboard_0_1_0_select_notes_limit = 'Selecione até %@ notas'
 export const kivo_dashboard_0_1_0_select_one = 'Escolha um - isso nos ajuda a melhorar'
 export const kivo_dashboard_0_1_0_select_summary = 'Selecione o tipo de resumo'
 export const kivo_dashboard_0_1_0_select_type = 'Selecione o tipo'
-export const kivo_dashboard_0_1_0_selected_count = '%@ selecionado(s)'
+export const kivo_dashboard_0_1_0_selected_count = '%@ Selecionado'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Atualização do serviço'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
   'Vamos atualizar o Kivo no dia 2 de novembro, das 06:15 às 07:00 (UTC). O app ficará indisponível durante esse período. Agradecemos sua paciência!'
@@ -702,7 +702,7 @@ export const kivo_dashboard_0_1_0_shared_already_collected = 'Você já adiciono
 export const kivo_dashboard_0_1_0_shared_collect_fail = 'Falha ao adicionar a nota'
 export const kivo_dashboard_0_1_0_shared_invalid_note = 'Link da nota inválido. Tente novamente'
 export const kivo_dashboard_0_1_0_shared_link_deleted_placeholder =
-  'O dono apagou este arquivo. Você não pode mais vê-lo. Para tirá-lo da lista, clique em %@'
+  'O dono apagou este arquivo. Não pode ver mais. Clique aqui para operar %@'
 export const kivo_dashboard_0_1_0_shared_link_empty_summary =
   'Não foi possível ler: resumo não gerado.'
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
@@ -714,7 +714,7 @@ export const kivo_dashboard_0_1_0_shared_note_detected_title =
 export const kivo_dashboard_0_1_0_shared_note_not_found =
   'O link da nota expirou. Contate quem a compartilhou.'
 export const kivo_dashboard_0_1_0_shared_out_tag = 'Compartilhado'
-export const kivo_dashboard_0_1_0_shared_own_note = 'Você não pode adicionar suas próprias notas'
+export const kivo_dashboard_0_1_0_shared_own_note = 'Não pode adicionar notas'
 export const kivo_dashboard_0_1_0_show_the_result = 'Mostrar resposta'
 export const kivo_dashboard_0_1_0_sign_in_again = 'Fazer login novamente'
 export const kivo_dashboard_0_1_0_sign_in_title_mac = 'Kivo for Mac'
@@ -740,7 +740,7 @@ export const kivo_dashboard_0_1_0_speaker_operation_failed = 'Falha na operaçã
 export const kivo_dashboard_0_1_0_speaker_renamed = 'Locutor renomeado'
 export const kivo_dashboard_0_1_0_speaker_unlinked = 'Locutor desvinculado'
 export const kivo_dashboard_0_1_0_speakers_count = '%@ locutores salvos'
-export const kivo_dashboard_0_1_0_speakers_found = '%@ locutores encontrados'
+export const kivo_dashboard_0_1_0_speakers_found = '%@ falantes encontrados'
 export const kivo_dashboard_0_1_0_start_guide = 'Comece a gravar. Grave ou envie um áudio.'
 export const kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar = 'Iniciar teste de 3 dias'
 export const kivo_dashboard_0_1_0_start_recording = 'Iniciar Gravação'
@@ -777,7 +777,7 @@ export const kivo_dashboard_0_1_0_team_name_max =
   'O nome da equipe não pode ficar vazio. Máx. 20 caracteres.'
 export const kivo_dashboard_0_1_0_team_owner_label = '%@ - Dono'
 export const kivo_dashboard_0_1_0_team_plan_member =
-  'O plano de %@ expirou. Contate o dono para renovar'
+  'Plano da equipe de %@ expirou. Contate o dono para renovar'
 export const kivo_dashboard_0_1_0_team_plan_owner =
   'O plano de %@ expirou. Todos os membros estão com acesso restrito. Renove a assinatura'
 export const kivo_dashboard_0_1_0_team_settings = 'Configurações da equipe'
