@@ -643,7 +643,7 @@ export const kivo_dashboard_0_1_0_rename_folder_title = 'Ordner umbenennen'
 export const kivo_dashboard_0_1_0_rename_speaker = 'Sprecher umbenennen'
 export const kivo_dashboard_0_1_0_rename_speaker_hint = 'Gilt für alle Abschnitte dieses Sprechers.'
 export const kivo_dashboard_0_1_0_renew_plan = 'Plan erneuern'
-export const kivo_dashboard_0_1_0_renewal = 'Verlängern'
+export const kivo_dashboard_0_1_0_renewal = 'Verlängerung'
 export const kivo_dashboard_0_1_0_report_an_issue = 'Problem melden'
 export const kivo_dashboard_0_1_0_restore_folder_desc =
   'Er wird wieder in deinen Ordnern angezeigt.'
@@ -728,11 +728,11 @@ export const kivo_dashboard_0_1_0_shared_link_empty_summary =
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
   'Anzeige nicht möglich: keine Transkription vorhanden.'
 export const kivo_dashboard_0_1_0_shared_note_detected_desc =
-  'Die Notiz bleibt beim Eigentümer. Löscht er sie, kannst du sie nicht mehr ansehen'
+  'Die Notiz gehört dem Teiler. Löscht er sie, kannst du sie nicht mehr ansehen'
 export const kivo_dashboard_0_1_0_shared_note_detected_title =
   'Diese geteilte Notiz zu deinem Konto hinzufügen?'
 export const kivo_dashboard_0_1_0_shared_note_not_found =
-  'Der Notizlink ist abgelaufen. Bitte kontaktieren Sie den Eigentümer.'
+  'Der Notizlink ist abgelaufen. Bitte kontaktieren Sie den Teiler.'
 export const kivo_dashboard_0_1_0_shared_out_tag = 'Geteilt'
 export const kivo_dashboard_0_1_0_shared_own_note = 'Eigene Notizen nicht möglich'
 export const kivo_dashboard_0_1_0_show_the_result = 'Antwort anzeigen'
@@ -772,7 +772,7 @@ export const kivo_dashboard_0_1_0_stay = 'Hierbleiben'
 export const kivo_dashboard_0_1_0_stop = 'Stopp'
 export const kivo_dashboard_0_1_0_stop_recording = 'Aufnahme stoppen'
 export const kivo_dashboard_0_1_0_stop_recording_confirm =
-  'Nach Aufnahmeende verlässt KivoBot.ai das Meeting automatisch. Bitte Beenden bestätigen.'
+  'Nach Aufnahmeende beendet KivoBot.ai die Sitzung automatisch. Bitte bestätigen, ob beenden.'
 export const kivo_dashboard_0_1_0_stop_recording_failed = 'Stoppen der Aufnahme fehlgeschlagen.'
 export const kivo_dashboard_0_1_0_subscribe_success_updating =
   'Abo erfolgreich — deine Vorteile werden aktualisiert.'

@@ -115,7 +115,7 @@ export const kivo_dashboard_0_1_0_ai_coach_warning =
 export const kivo_dashboard_0_1_0_ai_coach_what_i_can_do =
   'Puedo ayudarte a buscar y responder preguntas sobre uno o varios documentos'
 export const kivo_dashboard_0_1_0_ai_coach_you_can_ask = 'Puedes preguntar:'
-export const kivo_dashboard_0_1_0_ai_summarization_and_transcription = 'Resumen y transcripción IA'
+export const kivo_dashboard_0_1_0_ai_summarization_and_transcription = 'Resumen y transcripción AI'
 export const kivo_dashboard_0_1_0_ai_summary = 'Resumen IA'
 export const kivo_dashboard_0_1_0_all_folders = 'Todas las carpetas'
 export const kivo_dashboard_0_1_0_all_parts_from_this_speaker = 'Todas las partes de este hablante'
@@ -149,8 +149,8 @@ export const kivo_dashboard_0_1_0_attachment_upload_exceed_video_count =
 export const kivo_dashboard_0_1_0_attachment_upload_failed = 'Error al subir, inténtalo de nuevo.'
 export const kivo_dashboard_0_1_0_attachment_upload_type_failed =
   'No puedes subir imágenes y videos juntos.'
-export const kivo_dashboard_0_1_0_audio_lang = 'Idioma del audio'
-export const kivo_dashboard_0_1_0_audio_language = 'Idioma del audio'
+export const kivo_dashboard_0_1_0_audio_lang = 'Idioma audio'
+export const kivo_dashboard_0_1_0_audio_language = 'Idioma audio'
 export const kivo_dashboard_0_1_0_back_to_folder = 'Volver a la carpeta'
 export const kivo_dashboard_0_1_0_back_to_the_question = 'Volver a la pregunta'
 export const kivo_dashboard_0_1_0_batch_move_conflict =
@@ -211,7 +211,7 @@ export const kivo_dashboard_0_1_0_copied_to_clipboard = 'Copiado'
 export const kivo_dashboard_0_1_0_copy_link_success_toast =
   'Enlace copiado. Quien lo tenga podrá ver el contenido de la nota'
 export const kivo_dashboard_0_1_0_create_folder = 'Crear carpeta'
-export const kivo_dashboard_0_1_0_create_folder_failed = 'Error al crear la carpeta'
+export const kivo_dashboard_0_1_0_create_folder_failed = 'Crear carpeta falló'
 export const kivo_dashboard_0_1_0_create_folder_success = 'Carpeta creada'
 export const kivo_dashboard_0_1_0_create_folder_title = 'Crear carpeta nueva'
 export const kivo_dashboard_0_1_0_create_note = 'Archivo subido. ¿Salir sin guardar?'
@@ -301,13 +301,13 @@ export const kivo_dashboard_0_1_0_export_display_time_speaker_in =
   'Mostrar tiempo o hablante en la transcripción'
 export const kivo_dashboard_0_1_0_export_failed_retry = 'Error al exportar, inténtalo más tarde'
 export const kivo_dashboard_0_1_0_export_failed_summary_empty =
-  'Resumen IA vacío, exportación fallida'
+  'Resumen AI vacío, exportación fallida'
 export const kivo_dashboard_0_1_0_export_file_failed = 'Error al exportar el archivo'
 export const kivo_dashboard_0_1_0_export_files_to_email = 'Exportar archivos por correo'
 export const kivo_dashboard_0_1_0_export_success = 'Exportación exitosa'
 export const kivo_dashboard_0_1_0_exporting = 'Exportando'
 export const kivo_dashboard_0_1_0_extra_pack = 'Paquete extra'
-export const kivo_dashboard_0_1_0_feature_ai_meeting_summary = 'Resumen IA de reuniones y tareas'
+export const kivo_dashboard_0_1_0_feature_ai_meeting_summary = 'Resumen AI de reuniones y tareas'
 export const kivo_dashboard_0_1_0_feature_ai_meeting_summary_description =
   'Obtén resúmenes y seguimientos automáticos'
 export const kivo_dashboard_0_1_0_feature_audio_transcription = 'Transcripción de audio y voz'
@@ -335,15 +335,15 @@ export const kivo_dashboard_0_1_0_feedback_bug = 'Reporte de error'
 export const kivo_dashboard_0_1_0_feedback_desc =
   'Cuéntanos qué funcionó o cómo mejorar la experiencia.'
 export const kivo_dashboard_0_1_0_feedback_failed = 'Error al enviar comentarios'
-export const kivo_dashboard_0_1_0_feedback_feature = 'Consulta sobre funciones'
-export const kivo_dashboard_0_1_0_feedback_function = 'Sugerencia de función'
+export const kivo_dashboard_0_1_0_feedback_feature = 'Consulta funciones'
+export const kivo_dashboard_0_1_0_feedback_function = 'Sugerencia función'
 export const kivo_dashboard_0_1_0_feedback_menu = 'Opinión'
 export const kivo_dashboard_0_1_0_feedback_plan = 'Consulta Optimización Plan'
 export const kivo_dashboard_0_1_0_feedback_prompt =
   '* Tus 20 segundos = Nuestro avance \uf4c8. Describe una mejora de Kivo (5+ caracteres) – ¡83% de sugerencias se implementan!'
-export const kivo_dashboard_0_1_0_feedback_subscription = 'Consulta sobre suscripción'
+export const kivo_dashboard_0_1_0_feedback_subscription = 'Consulta suscripción'
 export const kivo_dashboard_0_1_0_feedback_thanks = '¡Gracias por tu opinión!'
-export const kivo_dashboard_0_1_0_file_name = 'Nombre de archivo'
+export const kivo_dashboard_0_1_0_file_name = 'Nombre archivo'
 export const kivo_dashboard_0_1_0_file_not_shareable = 'Este archivo no se puede compartir'
 export const kivo_dashboard_0_1_0_file_type_not_shareable_toast =
   'Este tipo de archivo aún no se puede compartir. Trabajamos en ello'
@@ -359,7 +359,7 @@ export const kivo_dashboard_0_1_0_folder_name_uncategorized = 'Sin categoría'
 export const kivo_dashboard_0_1_0_folder_note_count_postfix = '%@ notas'
 export const kivo_dashboard_0_1_0_folder_tab = 'Carpetas'
 export const kivo_dashboard_0_1_0_full_screen_loading_hint = 'Mantén Kivo abierto mientras esperas'
-export const kivo_dashboard_0_1_0_generation_failed = 'La generación falló, intenta otra vez.'
+export const kivo_dashboard_0_1_0_generation_failed = 'Generación falló, intenta otra vez.'
 export const kivo_dashboard_0_1_0_get_more_credits = 'Consigue más créditos para mí'
 export const kivo_dashboard_0_1_0_grow_team = 'Vencimiento: %@'
 export const kivo_dashboard_0_1_0_hello_i_am_your_ai_coach = 'Hola, soy Kivo'
@@ -383,7 +383,7 @@ export const kivo_dashboard_0_1_0_invited_account_deactivated =
   'Esta cuenta invitada fue desactivada'
 export const kivo_dashboard_0_1_0_invited_account_logged =
   'La cuenta invitada no tiene sesión iniciada'
-export const kivo_dashboard_0_1_0_joining_meeting_please_wait = 'Uniéndose a la reunión, espera'
+export const kivo_dashboard_0_1_0_joining_meeting_please_wait = 'Uniendo reunión, espera'
 export const kivo_dashboard_0_1_0_kivo_bot_dispatching = 'Kivo Bot enviado, espera.'
 export const kivo_dashboard_0_1_0_lack_feature = 'Faltan funciones'
 export const kivo_dashboard_0_1_0_learn_more = 'Más info>'
@@ -414,7 +414,7 @@ export const kivo_dashboard_0_1_0_meeting_checkin_desc =
   'Reuniones breves a hora fija que detectan bloqueos y actualizan el avance del sprint.'
 export const kivo_dashboard_0_1_0_meeting_decision = 'Toma de decisiones'
 export const kivo_dashboard_0_1_0_meeting_decision_desc =
-  'Un sistema de votación genera listas de resoluciones y evaluaciones de riesgos.'
+  'Sistema de votación genera listas de resoluciones y evaluaciones de riesgos.'
 export const kivo_dashboard_0_1_0_meeting_ended = 'Reunión finalizó.'
 export const kivo_dashboard_0_1_0_meeting_general = 'Reunión general'
 export const kivo_dashboard_0_1_0_meeting_general_desc =
@@ -447,13 +447,13 @@ export const kivo_dashboard_0_1_0_meeting_require_rejected =
 export const kivo_dashboard_0_1_0_meeting_retro = 'Retrospectiva'
 export const kivo_dashboard_0_1_0_meeting_retro_desc =
   'Recopila feedback y crea tableros de mejora.'
-export const kivo_dashboard_0_1_0_meeting_url = 'Enlace de la reunión'
+export const kivo_dashboard_0_1_0_meeting_url = 'Enlace reunión'
 export const kivo_dashboard_0_1_0_meeting_wait_failed =
-  'No se pudo unir desde la sala de espera. Contacte al anfitrión.'
+  'No se pudo unir desde sala de espera. Contacte al anfitrión.'
 export const kivo_dashboard_0_1_0_member_not_edit_team =
-  'Los miembros no pueden editar el nombre del equipo. Contacta al dueño para cambiarlo'
+  'Miembros no pueden editar nombre del equipo. Contacta al dueño para cambiarlo'
 export const kivo_dashboard_0_1_0_member_team_setting = 'Miembro'
-export const kivo_dashboard_0_1_0_membership_expiration = 'Vencimiento de la membresía'
+export const kivo_dashboard_0_1_0_membership_expiration = 'Vencimiento membresía'
 export const kivo_dashboard_0_1_0_mic_permission_desc =
   'Ve a Preferencias del Sistema > Seguridad y privacidad y permite el acceso al micrófono para Kivo.'
 export const kivo_dashboard_0_1_0_mic_permission_not_working_desc =
@@ -464,10 +464,10 @@ export const kivo_dashboard_0_1_0_mic_permission_title = 'Kivo necesita acceso a
 export const kivo_dashboard_0_1_0_microphone_denied =
   'Micrófono denegado. Permite acceso a Kivo en ajustes del navegador'
 export const kivo_dashboard_0_1_0_microphone_error =
-  'Error de micrófono. Verifica los ajustes del dispositivo e inténtalo otra vez'
+  'Error micrófono. Verifica ajustes dispositivo e inténtalo otra vez'
 export const kivo_dashboard_0_1_0_microphone_no = 'Sin micrófono. Conecta uno e inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_microphone_used =
-  'Otra app está usando el micrófono. Cierra otras apps e inténtalo de nuevo'
+  'Otro app usa el micrófono. Cierra otros apps e inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_min_chars = 'Mínimo 5 caracteres para enviar.'
 export const kivo_dashboard_0_1_0_more_conference_tutorials = 'Más tutoriales de conferencias>'
 export const kivo_dashboard_0_1_0_more_function = 'Más funciones'
@@ -497,13 +497,13 @@ export const kivo_dashboard_0_1_0_no_audio_check_microphone_and_system_permissio
 export const kivo_dashboard_0_1_0_no_notes = 'Sin notas. Crea tu primer documento ahora.'
 export const kivo_dashboard_0_1_0_no_remind = 'No volver a recordármelo'
 export const kivo_dashboard_0_1_0_no_valid_files = 'No hay archivos válidos.'
-export const kivo_dashboard_0_1_0_not_using = 'Poco uso'
+export const kivo_dashboard_0_1_0_not_using = 'No usas suficiente'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'Esta nota no se puede mover a una carpeta ni a la papelera.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   'Esta nota no es compatible aquí. Abre la app móvil para verla.'
-export const kivo_dashboard_0_1_0_note_not_supported_title = 'Nota no compatible'
-export const kivo_dashboard_0_1_0_note_tab = 'Todas las notas'
+export const kivo_dashboard_0_1_0_note_not_supported_title = 'No compatible'
+export const kivo_dashboard_0_1_0_note_tab = 'Todas notas'
 export const kivo_dashboard_0_1_0_ocr = 'OCR'
 export const kivo_dashboard_0_1_0_onboarding_personalize_title = 'Personalicemos Kivo para ti'
 export const kivo_dashboard_0_1_0_only_one_bot =
@@ -559,14 +559,14 @@ export const kivo_dashboard_0_1_0_quota_dialog_footer_3 =
   '3. <strong>Documento:</strong> Sube y analiza PDF, DOCX, TXT para extraer información clave.'
 export const kivo_dashboard_0_1_0_quota_dialog_footer_4 =
   '4. <strong>Enlaces YouTube:</strong> Permite analizar y resumir contenido de videos YouTube.'
-export const kivo_dashboard_0_1_0_quota_store = 'Tienda de cuotas'
+export const kivo_dashboard_0_1_0_quota_store = 'Tienda cuotas'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed =
   'Alcanzaste tu límite de transcripción. Compra más cuota para seguir.'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Comprar cuota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy =
-  'Alcanzaste tu límite de transcripción en tiempo real.'
+  'Alcanzaste tu límite de transcripción.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_exceed =
-  'Alcanzaste tu límite de transcripción en tiempo real. Suscríbete para seguir.'
+  'Alcanzaste tu límite de transcripción. Suscríbete para seguir.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_desc =
   'Solo para Pro. Suscríbete y accede completo, mejora productividad.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_title = 'Desbloquea funciones Pro'
@@ -610,13 +610,13 @@ export const kivo_dashboard_0_1_0_recording_timeout_title = 'Límite de grabaci�
 export const kivo_dashboard_0_1_0_regenerate_dialog_desc =
   '⚠\ufe0fRegenerar sobrescribe notas originales.'
 export const kivo_dashboard_0_1_0_regenerate_dialog_failed = 'Error al regenerar las notas'
-export const kivo_dashboard_0_1_0_regenerate_dialog_language = 'Idioma de transcripción'
+export const kivo_dashboard_0_1_0_regenerate_dialog_language = 'Idioma transcripción'
 export const kivo_dashboard_0_1_0_regenerate_dialog_summary = 'Resumen IA'
 export const kivo_dashboard_0_1_0_regenerate_dialog_summary_desc = 'Regenerar el resumen de IA'
 export const kivo_dashboard_0_1_0_regenerate_dialog_transcription_and_summary =
   'Transcripción y resumen IA'
 export const kivo_dashboard_0_1_0_regenerate_dialog_transcription_and_summary_desc =
-  'Regenerar la transcripción y el resumen de IA'
+  'Regenerar transcripción y resumen AI'
 export const kivo_dashboard_0_1_0_regenerate_dialog_type = 'Qué regenerar'
 export const kivo_dashboard_0_1_0_regenerate_summary = 'Regenerando resumen IA'
 export const kivo_dashboard_0_1_0_regenerate_warning =
@@ -629,7 +629,7 @@ export const kivo_dashboard_0_1_0_rename_exceeded =
   'Nombre de archivo no puede exceder 60 caracteres.'
 export const kivo_dashboard_0_1_0_rename_failed = 'Error al renombrar'
 export const kivo_dashboard_0_1_0_rename_file = 'Renombrar archivo'
-export const kivo_dashboard_0_1_0_rename_folder_failed = 'Error al renombrar la carpeta'
+export const kivo_dashboard_0_1_0_rename_folder_failed = 'Error renombrar carpeta'
 export const kivo_dashboard_0_1_0_rename_folder_option = 'Renombrar carpeta'
 export const kivo_dashboard_0_1_0_rename_folder_success = 'Carpeta renombrada con éxito'
 export const kivo_dashboard_0_1_0_rename_folder_title = 'Renombrar carpeta'
@@ -648,7 +648,7 @@ export const kivo_dashboard_0_1_0_restore_notes_title = '¿Restaurar los %@ elem
 export const kivo_dashboard_0_1_0_retention_offer_ends_in = 'Termina en'
 export const kivo_dashboard_0_1_0_retry_failed = 'Reintento fallido'
 export const kivo_dashboard_0_1_0_role_education = 'Educación'
-export const kivo_dashboard_0_1_0_role_education_description = 'Enseñanza, tutoría'
+export const kivo_dashboard_0_1_0_role_education_description = 'Enseñar, tutoría'
 export const kivo_dashboard_0_1_0_role_finance_accounting = 'Finanzas, Contabilidad'
 export const kivo_dashboard_0_1_0_role_finance_accounting_description =
   'Presupuesto y revisiones financieras'
@@ -658,12 +658,12 @@ export const kivo_dashboard_0_1_0_role_lectures_classes_description =
 export const kivo_dashboard_0_1_0_role_manufacturing = 'Manufactura'
 export const kivo_dashboard_0_1_0_role_manufacturing_description =
   'Reuniones de producción y de turno'
-export const kivo_dashboard_0_1_0_role_medical_health = 'Medicina y salud'
+export const kivo_dashboard_0_1_0_role_medical_health = 'Salud médica'
 export const kivo_dashboard_0_1_0_role_medical_health_description =
   'Consultas médicas · Educación y formación médica · Reuniones médicas'
 export const kivo_dashboard_0_1_0_role_other = 'Otro'
 export const kivo_dashboard_0_1_0_role_other_description = 'Otra cosa — cuéntanos más'
-export const kivo_dashboard_0_1_0_role_project_management = 'Gestión de proyectos'
+export const kivo_dashboard_0_1_0_role_project_management = 'Gestión proyectos'
 export const kivo_dashboard_0_1_0_role_project_management_description =
   'Reuniones de proyecto · Debates en grupo · Seguimiento de equipo'
 export const kivo_dashboard_0_1_0_role_real_estate = 'Inmobiliaria'
@@ -709,7 +709,7 @@ export const kivo_dashboard_0_1_0_share_pdf = 'Compartir PDF'
 export const kivo_dashboard_0_1_0_share_text = 'Compartir texto'
 export const kivo_dashboard_0_1_0_share_word = 'Compartir Word'
 export const kivo_dashboard_0_1_0_shared_already_collected = 'Ya agregaste esta nota'
-export const kivo_dashboard_0_1_0_shared_collect_fail = 'Fallo al añadir la nota'
+export const kivo_dashboard_0_1_0_shared_collect_fail = 'Fallo recolección'
 export const kivo_dashboard_0_1_0_shared_invalid_note =
   'Enlace de nota no válido. Inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_shared_link_deleted_placeholder =
@@ -781,17 +781,17 @@ export const kivo_dashboard_0_1_0_summaries = 'Resúmenes YouTube, archivos, reu
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fTranscripción fallida, no se puede resumir. Verifique si el audio está vacío.'
 export const kivo_dashboard_0_1_0_switch_account = 'Cambiar de cuenta'
-export const kivo_dashboard_0_1_0_system_language = 'Idioma del sistema'
-export const kivo_dashboard_0_1_0_team_member = 'Miembros del equipo'
+export const kivo_dashboard_0_1_0_system_language = 'Idioma sistema'
+export const kivo_dashboard_0_1_0_team_member = 'Miembros equipo'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Miembro'
-export const kivo_dashboard_0_1_0_team_name = 'Nombre del equipo'
+export const kivo_dashboard_0_1_0_team_name = 'Nombre equipo'
 export const kivo_dashboard_0_1_0_team_name_max = 'Nombre de equipo requerido. Máx. 20 caracteres.'
 export const kivo_dashboard_0_1_0_team_owner_label = '%@ - Propietario'
 export const kivo_dashboard_0_1_0_team_plan_member =
   'Plan de equipo de %@ expiró. Contacta dueño para renovar suscripción'
 export const kivo_dashboard_0_1_0_team_plan_owner =
   'El plan de equipo de %@ expiró. Todos tienen acceso limitado. Renueva suscripción'
-export const kivo_dashboard_0_1_0_team_settings = 'Ajustes del equipo'
+export const kivo_dashboard_0_1_0_team_settings = 'Ajustes equipo'
 export const kivo_dashboard_0_1_0_technical_issue = 'Problemas técnicos'
 export const kivo_dashboard_0_1_0_the_conference_link =
   'El enlace de conferencia es incorrecto. Revísalo y vuelve a ingresarlo.'
@@ -813,10 +813,10 @@ export const kivo_dashboard_0_1_0_transcribe_youtube = 'Transcribir YouTube'
 export const kivo_dashboard_0_1_0_transcribe_youtube_desc =
   'Transcribe enlaces YouTube a texto y resúmenes IA.'
 export const kivo_dashboard_0_1_0_transcribing = 'Transcribiendo...'
-export const kivo_dashboard_0_1_0_transcript_failed = 'Error al transcribir'
+export const kivo_dashboard_0_1_0_transcript_failed = 'Error transcribir'
 export const kivo_dashboard_0_1_0_transcript_to = 'Transcribir a'
 export const kivo_dashboard_0_1_0_transcription = 'Transcripción'
-export const kivo_dashboard_0_1_0_transcription_and_ai_summary = 'Transcripción y resumen IA'
+export const kivo_dashboard_0_1_0_transcription_and_ai_summary = 'Transcripción y resumen AI'
 export const kivo_dashboard_0_1_0_transcription_empty =
   'Sin transcripción. Elige otro idioma e inténtalo de nuevo'
 export const kivo_dashboard_0_1_0_transcription_minutes = '900 min transcripción / mes'
@@ -875,7 +875,7 @@ export const kivo_dashboard_0_1_0_update_team_profile =
   'Actualiza tu perfil abajo. Tus cambios se guardarán automáticamente al salir.'
 export const kivo_dashboard_0_1_0_update_upgrade = 'Actualizar'
 export const kivo_dashboard_0_1_0_upgrade_to_unlock =
-  'Mejora tu plan y desbloquea más funciones IA avanzadas.'
+  'Mejora tu plan y desbloquea más funciones AI avanzadas.'
 export const kivo_dashboard_0_1_0_upload_audio = 'Subir y transcribir'
 export const kivo_dashboard_0_1_0_upload_audio_desc =
   'Soporta PDF, DOCX, TXT, AAC, MP3, MP4, M4A, WAV'
@@ -891,7 +891,7 @@ export const kivo_dashboard_0_1_0_wait_for_meeting_start_recording =
   'Esperando que empiece la grabación de la reunión'
 export const kivo_dashboard_0_1_0_weekly = 'Semanal'
 export const kivo_dashboard_0_1_0_which_one = '¿A cuál te cambiaste?'
-export const kivo_dashboard_0_1_0_whitelist = 'Eres usuario autorizado'
+export const kivo_dashboard_0_1_0_whitelist = 'Eres usuarios permitidos'
 export const kivo_dashboard_0_1_0_whitelist_unlimited = 'Ilimitado'
 export const kivo_dashboard_0_1_0_your_benefits = 'Tus beneficios'
 export const kivo_dashboard_0_1_0_youtube = 'YouTube'

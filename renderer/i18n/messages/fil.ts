@@ -46,20 +46,20 @@ export const kivo_common_name = 'Pangalan'
 export const kivo_common_network_error = 'Error sa network. Pakisuri ang iyong koneksyon.'
 export const kivo_common_new = 'Bago'
 export const kivo_common_new_feature = 'Bagong Feature'
-export const kivo_common_open_file = 'Buksan ang File'
+export const kivo_common_open_file = 'Buksan File'
 export const kivo_common_pdf = 'PDF'
 export const kivo_common_please_enter_a_valid_name = 'Maglagay ng wastong pangalan'
 export const kivo_common_preview = 'Preview'
 export const kivo_common_quit = 'Umalis'
 export const kivo_common_re_upload = 'I-upload muli'
-export const kivo_common_recent = 'Kamakailan'
+export const kivo_common_recent = 'Bago'
 export const kivo_common_recording_ellipsis = 'Nagre-record...'
 export const kivo_common_regenerate = 'Muling likhain'
 export const kivo_common_regenerate_notes = 'Muling likhain ang mga note'
 export const kivo_common_remove = 'Alisin'
 export const kivo_common_rename = 'I-rename'
 export const kivo_common_restore = 'Ibalik'
-export const kivo_common_restore_all = 'Ibalik lahat'
+export const kivo_common_restore_all = 'I-restore lahat'
 export const kivo_common_restore_failed_toast = 'Hindi na-restore. Subukang muli.'
 export const kivo_common_restore_success_toast = 'Na-restore'
 export const kivo_common_resume = 'Ipagpatuloy'
@@ -106,7 +106,7 @@ export const kivo_dashboard_0_1_0_account_type_generic = 'Account'
 export const kivo_dashboard_0_1_0_account_type_google = 'Google Account'
 export const kivo_dashboard_0_1_0_acme_notes = 'Acme Notes'
 export const kivo_dashboard_0_1_0_add_member_error = 'Nagka-error. Kontakin kami para sa tulong.'
-export const kivo_dashboard_0_1_0_add_seat = 'Magdagdag pa ng Upuan'
+export const kivo_dashboard_0_1_0_add_seat = 'Magdagdag pa ng Seat'
 export const kivo_dashboard_0_1_0_ai_coach = 'AI Coach'
 export const kivo_dashboard_0_1_0_ai_coach_warning =
   "Madaling burahin chat history gamit 'Clear' sa taas kanan."
@@ -163,7 +163,7 @@ export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
   'Humihingi ng pahintulot sa host ang bot para sumali sa meeting'
 export const kivo_dashboard_0_1_0_bound = 'Naka-link'
 export const kivo_dashboard_0_1_0_breadcrumb_nav = 'Breadcrumb'
-export const kivo_dashboard_0_1_0_browse_files = 'Pumili ng file >'
+export const kivo_dashboard_0_1_0_browse_files = 'Tingin ng files >'
 export const kivo_dashboard_0_1_0_can_delete = 'Pwede kang lumabas dito o %@ ang file na ito.'
 export const kivo_dashboard_0_1_0_can_feedback =
   'Pwede mong subukan muli o %@ ang file na ito. May tanong? I-click sa ibaba para magbigay ng feedback.'
@@ -174,14 +174,14 @@ export const kivo_dashboard_0_1_0_cancel_subscription = 'Kanselahin ang Subscrip
 export const kivo_dashboard_0_1_0_cancel_subscription_confirm =
   'Ihinto ang pag-renew ng subscription mo'
 export const kivo_dashboard_0_1_0_cancel_subscription_renewal =
-  'Ihinto ang Pag-renew ng Subscription'
+  'Ihinto ang Pag-renew ng Subskripsyon'
 export const kivo_dashboard_0_1_0_cannot_delete_toast =
   'Ginagamit sa mga note ang speaker na ito kaya hindi ito puwedeng i-delete.'
 export const kivo_dashboard_0_1_0_char_rule_notice = 'Paalala: may limitasyon sa mga karakter'
 export const kivo_dashboard_0_1_0_choose_the_format_to_share = 'Piliin ang format na ibabahagi'
-export const kivo_dashboard_0_1_0_claim = 'Kunin ang Discount Ko'
+export const kivo_dashboard_0_1_0_claim = 'Kunin Discount Ko'
 export const kivo_dashboard_0_1_0_clear = 'I-clear'
-export const kivo_dashboard_0_1_0_clear_conversation_history = 'I-clear ang chat history'
+export const kivo_dashboard_0_1_0_clear_conversation_history = 'I-clear kasaysayan'
 export const kivo_dashboard_0_1_0_clear_search = 'I-clear ang paghahanap'
 export const kivo_dashboard_0_1_0_click_to_edit_speaker = 'I-click para i-edit ang speaker'
 export const kivo_dashboard_0_1_0_close = 'Isara'
@@ -195,11 +195,11 @@ export const kivo_dashboard_0_1_0_confirm_exit = 'Kumpirmahin ang Pag-alis'
 export const kivo_dashboard_0_1_0_confirm_proceed = 'Magpatuloy?'
 export const kivo_dashboard_0_1_0_confirm_remove = 'Alisin ang miyembro?'
 export const kivo_dashboard_0_1_0_confirm_remove_team =
-  'Kapag inalis, mawawalan na ang miyembro ng access sa mga benepisyo ng team'
+  'Kapag inalis, mawawalan na ang miyembro ng access sa mga pribilehiyo ng team'
 export const kivo_dashboard_0_1_0_confirm_to_delete_shared_note_desc =
   'Kapag dinelete mo ito, hindi mo na ito maa-access.'
 export const kivo_dashboard_0_1_0_confirm_to_delete_shared_note_title = 'Ibinahaging file ito'
-export const kivo_dashboard_0_1_0_contact_us = 'kontakin kami'
+export const kivo_dashboard_0_1_0_contact_us = 'kontak kami'
 export const kivo_dashboard_0_1_0_continue_payment = 'Ituloy ang Pagbabayad'
 export const kivo_dashboard_0_1_0_continue_to_payment = 'Magpatuloy sa pagbabayad'
 export const kivo_dashboard_0_1_0_continue_to_save = 'I-save ang recording'
@@ -250,14 +250,14 @@ export const kivo_dashboard_0_1_0_desc_changes_not_saved =
   'Hindi pa naka-save ang mga binago mo. I-save muna bago umalis.'
 export const kivo_dashboard_0_1_0_desktop_account_mismatch_desc =
   'Hindi tugma ang naka-login na account dito sa nasa Kivo desktop app. Magpalipat ng account para ituloy ang subscription, o kanselahin.'
-export const kivo_dashboard_0_1_0_desktop_account_mismatch_title = 'Naka-detect ng ibang account'
+export const kivo_dashboard_0_1_0_desktop_account_mismatch_title = 'Nakadetect ng ibang account'
 export const kivo_dashboard_0_1_0_desktop_log_out_reminder =
   'Kumpirmahin kung gusto mong mag-log out'
 export const kivo_dashboard_0_1_0_desktop_switch_account_confirm_desc =
   'Mala-log out ka sa account na ito at kailangan mong mag-login sa ibang account.'
 export const kivo_dashboard_0_1_0_desktop_switch_account_confirm_title = 'Magpalit ng account?'
 export const kivo_dashboard_0_1_0_discount_50_off = '50% OFF'
-export const kivo_dashboard_0_1_0_display_time_and_speaker = 'Ipakita ang oras at speaker:'
+export const kivo_dashboard_0_1_0_display_time_and_speaker = 'Ipakita ang oras at tagapagsalita:'
 export const kivo_dashboard_0_1_0_download_audio = 'I-download ang Audio'
 export const kivo_dashboard_0_1_0_download_docx = 'I-download ang DOCX'
 export const kivo_dashboard_0_1_0_download_pdf = 'I-download ang PDF'
@@ -295,7 +295,7 @@ export const kivo_dashboard_0_1_0_exceeding_character_limit = 'Lampas na sa limi
 export const kivo_dashboard_0_1_0_expire_date = 'Petsa ng bisa: %@'
 export const kivo_dashboard_0_1_0_export_cancelled = 'Nakansela ang pag-export'
 export const kivo_dashboard_0_1_0_export_display_time_speaker_in =
-  'Ipakita ang oras o speaker sa transkripsyon'
+  'Ipakita ang oras o tagapagsalita sa transkripsyon'
 export const kivo_dashboard_0_1_0_export_failed_retry = 'Hindi na-export, subukang muli mamaya'
 export const kivo_dashboard_0_1_0_export_failed_summary_empty =
   'Walang laman ang AI Buod, hindi na-export'
@@ -307,13 +307,13 @@ export const kivo_dashboard_0_1_0_extra_pack = 'Dagdag na pack'
 export const kivo_dashboard_0_1_0_feature_ai_meeting_summary = 'AI Buod at Action Items ng Meeting'
 export const kivo_dashboard_0_1_0_feature_ai_meeting_summary_description =
   'Kumuha ng maayos na buod at awtomatikong follow-up'
-export const kivo_dashboard_0_1_0_feature_audio_transcription = 'Transkripsyon ng Audio at Boses'
+export const kivo_dashboard_0_1_0_feature_audio_transcription = 'Audio at Transkripsyon'
 export const kivo_dashboard_0_1_0_feature_audio_transcription_description =
   'Gawing text na puwedeng hanapan ang mga recording, tawag at voice memo'
 export const kivo_dashboard_0_1_0_feature_document_to_notes = 'Gawing Note ang Dokumento at PDF'
 export const kivo_dashboard_0_1_0_feature_document_to_notes_description =
   'Mag-upload ng PDF, Word at text file para sa transcript at buod'
-export const kivo_dashboard_0_1_0_feature_meeting_recorder = 'Recorder at Transkripsyon ng Meeting'
+export const kivo_dashboard_0_1_0_feature_meeting_recorder = 'Recorder at Transkripsiyon ng Meeting'
 export const kivo_dashboard_0_1_0_feature_meeting_recorder_description =
   'Awtomatikong sumali sa Zoom, Teams at Google Meet para mag-record at mag-transcribe'
 export const kivo_dashboard_0_1_0_feature_other = 'Iba pa'
@@ -338,8 +338,8 @@ export const kivo_dashboard_0_1_0_feedback_function = 'Mungkahing Feature'
 export const kivo_dashboard_0_1_0_feedback_menu = 'Puna'
 export const kivo_dashboard_0_1_0_feedback_plan = 'Tanong sa Plano'
 export const kivo_dashboard_0_1_0_feedback_prompt =
-  '* Iyong 20 segundo = Susunod naming tagumpay \uf4c8. Magmungkahi ng isang pagpapabuti sa Kivo (5+ letra) – 83% ng suhestiyon ay naisasakatuparan!'
-export const kivo_dashboard_0_1_0_feedback_subscription = 'Tanong sa Subscription'
+  '* Iyong 20 segundo = Susunod naming tagumpay \uf4c8. Ilahad ang isang Kivo na pagbuti (5+ letra) – 83% ng suhestiyon ay naisasakatuparan!'
+export const kivo_dashboard_0_1_0_feedback_subscription = 'Tanong sa Subskripsyon'
 export const kivo_dashboard_0_1_0_feedback_thanks = 'Salamat sa feedback mo!'
 export const kivo_dashboard_0_1_0_file_name = 'Pangalan ng File'
 export const kivo_dashboard_0_1_0_file_not_shareable = 'Hindi puwedeng ibahagi ang file na ito'
@@ -368,12 +368,12 @@ export const kivo_dashboard_0_1_0_in_another_team =
   'Nasa ibang team na ang account na ito, sumubok ng ibang address'
 export const kivo_dashboard_0_1_0_in_this_team =
   'Nasa team mo na ang account na ito at hindi na maiimbita ulit'
-export const kivo_dashboard_0_1_0_increase_seat = 'Magdagdag ng Upuan'
+export const kivo_dashboard_0_1_0_increase_seat = 'Magdagdag ng Seat'
 export const kivo_dashboard_0_1_0_increase_seats = 'Dagdagan ang upuan'
 export const kivo_dashboard_0_1_0_insufficient_credits = 'Kulang ang credits, bumili ng dagdag'
 export const kivo_dashboard_0_1_0_invalid_email = 'Di-wastong email address, subukang muli'
 export const kivo_dashboard_0_1_0_invalid_file =
-  'Di-wastong uri ng file, mag-drop o pumili ng wastong file'
+  'Di wastong uri ng file, mag-drop o pumili ng wastong file'
 export const kivo_dashboard_0_1_0_invite = 'Imbita'
 export const kivo_dashboard_0_1_0_invite_bind_success_banner =
   'Nakuha mo na ang reward sa imbitasyon. I-enjoy ang libreng credits!'
@@ -470,8 +470,8 @@ export const kivo_dashboard_0_1_0_microphone_no =
   'Walang nakitang mikropono. Magkonekta ng isa at subukang muli'
 export const kivo_dashboard_0_1_0_microphone_used =
   'Ginagamit ng ibang app ang mikropono. Isara ang ibang app at subukang muli'
-export const kivo_dashboard_0_1_0_min_chars = 'Kailangan ng kahit 5 karakter para makapagsumite.'
-export const kivo_dashboard_0_1_0_more_conference_tutorials = 'Iba pang tutorial sa meeting >'
+export const kivo_dashboard_0_1_0_min_chars = 'Kailangan ng kahit 5 letra para makapagsumite.'
+export const kivo_dashboard_0_1_0_more_conference_tutorials = 'Iba pang tutorial ng kumperensya >'
 export const kivo_dashboard_0_1_0_more_function = 'Iba Pang Feature'
 export const kivo_dashboard_0_1_0_more_templates = 'Iba pang template'
 export const kivo_dashboard_0_1_0_move_empty_folder_confirm =
@@ -487,7 +487,7 @@ export const kivo_dashboard_0_1_0_move_to_folder_option = 'Ilipat sa Folder'
 export const kivo_dashboard_0_1_0_move_to_folder_success = 'Matagumpay na nailipat sa "%@"'
 export const kivo_dashboard_0_1_0_move_to_folder_title = 'Ilipat sa Folder'
 export const kivo_dashboard_0_1_0_move_to_trash = 'Ilipat sa Trash'
-export const kivo_dashboard_0_1_0_name_max_chars = 'Hanggang 20 karakter'
+export const kivo_dashboard_0_1_0_name_max_chars = 'Hanggang 20 characters'
 export const kivo_dashboard_0_1_0_neat_mode = 'Maayos na Mode'
 export const kivo_dashboard_0_1_0_neat_mode_desc =
   'Mga outline sa nakatakdang template na malinaw na nagpapakita ng mahahalagang punto.'
@@ -543,13 +543,13 @@ export const kivo_dashboard_0_1_0_please_create_flashcards_before_sharing =
 export const kivo_dashboard_0_1_0_plus_usage_renews = 'Plus Usage magre-renew sa %@'
 export const kivo_dashboard_0_1_0_preparing = 'Naghahanda'
 export const kivo_dashboard_0_1_0_price_current = '<span class="currency">$</span>%@/linggo'
-export const kivo_dashboard_0_1_0_price_original = '$7.99/linggo'
+export const kivo_dashboard_0_1_0_price_original = '$7.99/kada linggo'
 export const kivo_dashboard_0_1_0_primary_role_subtitle =
   'Para maiangkop namin ang Kivo sa iyong gawain.'
 export const kivo_dashboard_0_1_0_primary_role_title = 'Ano ang pangunahing trabaho mo?'
 export const kivo_dashboard_0_1_0_privileges = 'Mga benepisyo ko'
 export const kivo_dashboard_0_1_0_processed_after_recording =
-  'Ipoproseso ang transkripsyon at AI Buod pagkatapos mag-record'
+  'Ipoproseso ang transkripsyon at AI Summary pagkatapos mag-record'
 export const kivo_dashboard_0_1_0_purchase = 'Bili'
 export const kivo_dashboard_0_1_0_question = 'Tanong'
 export const kivo_dashboard_0_1_0_quit_while_recording_desc =
@@ -568,7 +568,7 @@ export const kivo_dashboard_0_1_0_quota_dialog_footer_4 =
 export const kivo_dashboard_0_1_0_quota_store = 'Quota Store'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed =
   'Naabot mo na ang limit sa real-time na transkripsyon. Bumili ng quota para magpatuloy.'
-export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Bumili ng quota'
+export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Bili Quota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy =
   'Naabot mo na ang limit sa real-time na transkripsyon.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_exceed =
@@ -581,12 +581,12 @@ export const kivo_dashboard_0_1_0_realtime_asr_limit_add = 'Magdagdag ng Minuto'
 export const kivo_dashboard_0_1_0_realtime_asr_limit_desc =
   'Naabot mo na ang limit sa transkripsyon ng plano mo. Magdagdag ng minuto para magpatuloy.'
 export const kivo_dashboard_0_1_0_realtime_asr_limit_title = 'Ubos na ang Quota'
-export const kivo_dashboard_0_1_0_realtime_transcription = 'Real-time na Transkripsyon'
+export const kivo_dashboard_0_1_0_realtime_transcription = 'Agarang Transkripsyon'
 export const kivo_dashboard_0_1_0_realtime_transcription_coming_soon =
   'Malapit na ang real-time na transkripsyon'
 export const kivo_dashboard_0_1_0_realtime_transcription_language_tips =
   'Sa pagrekord, gumamit ng tahimik na lugar at magsalita nang malinaw. Real time transcription kasalukuyang <strong>sumusuporta sa English, Spanish, Japanese, German, French, Portuguese, Korean, Italian, Mandarin, Cantonese</strong>'
-export const kivo_dashboard_0_1_0_realtime_translation = 'Real-time na Pagsasalin'
+export const kivo_dashboard_0_1_0_realtime_translation = 'Agarang Pagsasalin'
 export const kivo_dashboard_0_1_0_realtime_unavailable_for_language =
   'Hindi available ang real-time na transkripsyon sa wikang ito'
 export const kivo_dashboard_0_1_0_record_audio = 'Mag-record Agad'
@@ -621,7 +621,7 @@ export const kivo_dashboard_0_1_0_regenerate_dialog_language = 'Wika ng transkri
 export const kivo_dashboard_0_1_0_regenerate_dialog_summary = 'Buod ng AI'
 export const kivo_dashboard_0_1_0_regenerate_dialog_summary_desc = 'Muling likhain ang AI Buod'
 export const kivo_dashboard_0_1_0_regenerate_dialog_transcription_and_summary =
-  'Transkripsyon at AI Buod'
+  'AI Buod, Transkripsyon'
 export const kivo_dashboard_0_1_0_regenerate_dialog_transcription_and_summary_desc =
   'Muling likhain ang transkripsyon at AI Buod'
 export const kivo_dashboard_0_1_0_regenerate_dialog_type = 'Ano ang muling lilikhain'
@@ -634,12 +634,13 @@ export const kivo_dashboard_0_1_0_remind_owner = 'Sige, paalalahanan ang may-ari
 export const kivo_dashboard_0_1_0_remove_member = 'Alisin ang miyembro'
 export const kivo_dashboard_0_1_0_rename_exceeded =
   'Hindi puwedeng lumampas sa 60 karakter ang pangalan ng file.'
-export const kivo_dashboard_0_1_0_rename_failed = 'Hindi na-rename'
-export const kivo_dashboard_0_1_0_rename_file = 'I-rename ang File'
-export const kivo_dashboard_0_1_0_rename_folder_failed = 'Hindi na-rename ang folder'
-export const kivo_dashboard_0_1_0_rename_folder_option = 'I-rename ang Folder'
-export const kivo_dashboard_0_1_0_rename_folder_success = 'Na-rename na ang folder'
-export const kivo_dashboard_0_1_0_rename_folder_title = 'I-rename ang Folder'
+export const kivo_dashboard_0_1_0_rename_failed = 'Hindi mapalitan'
+export const kivo_dashboard_0_1_0_rename_file = 'Palitan ang File'
+export const kivo_dashboard_0_1_0_rename_folder_failed = 'Hindi mapalitan ang folder'
+export const kivo_dashboard_0_1_0_rename_folder_option = 'Palitan ang Folder'
+export const kivo_dashboard_0_1_0_rename_folder_success =
+  'Matagumpay na pinalitan ang pangalan ng folder'
+export const kivo_dashboard_0_1_0_rename_folder_title = 'Palitan ang Folder'
 export const kivo_dashboard_0_1_0_rename_speaker = 'I-rename ang speaker'
 export const kivo_dashboard_0_1_0_rename_speaker_hint =
   'Maa-update ang lahat ng bahaging naka-assign sa speaker na ito.'
@@ -672,7 +673,7 @@ export const kivo_dashboard_0_1_0_role_other = 'Iba pa'
 export const kivo_dashboard_0_1_0_role_other_description = 'Iba pa — magkuwento ka anumang oras'
 export const kivo_dashboard_0_1_0_role_project_management = 'Pamamahala ng Proyekto'
 export const kivo_dashboard_0_1_0_role_project_management_description =
-  'Mga project meeting · Talakayan ng grupo · Mga team sync'
+  'Mitings sa proyekto · Talakayan ng grupo · Mga team sync'
 export const kivo_dashboard_0_1_0_role_real_estate = 'Real Estate'
 export const kivo_dashboard_0_1_0_role_real_estate_description =
   'Pagbisita at pagtingin sa mga property'
@@ -681,22 +682,22 @@ export const kivo_dashboard_0_1_0_role_sales_service_description =
   'Mga sales call · Meeting sa mga kliyente · Customer support'
 export const kivo_dashboard_0_1_0_role_sermons_church = 'Mga Sermon at Simbahan'
 export const kivo_dashboard_0_1_0_role_sermons_church_description =
-  'Mga sermon · Pag-aaral ng Bibliya · Mga pagtitipon sa simbahan'
+  'Mga sermon · Pag-aaral ng Bibliya · Mitipon sa simbahan'
 export const kivo_dashboard_0_1_0_sample_scribe = 'Sample Scribe'
 export const kivo_dashboard_0_1_0_save_92_percent = 'makatipid ng 92%'
 export const kivo_dashboard_0_1_0_save_failed_msg = 'Hindi na-save'
 export const kivo_dashboard_0_1_0_saved_speakers = 'Mga Naka-save na Speaker'
-export const kivo_dashboard_0_1_0_search_input_placeholder = 'Hanapin sa mga note mo'
+export const kivo_dashboard_0_1_0_search_input_placeholder = 'Hanapin tala'
 export const kivo_dashboard_0_1_0_search_notes_hint =
   'Maglagay ng keyword para maghanap sa mga note mo'
-export const kivo_dashboard_0_1_0_search_notes_title = 'Maghanap ng note'
+export const kivo_dashboard_0_1_0_search_notes_title = 'Hanapin tala'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = 'Maghanap o magdagdag ng speaker'
 export const kivo_dashboard_0_1_0_search_request_exception =
   'Hindi natuloy ang paghahanap, subukang muli mamaya'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   'Masyadong madalas ang paghahanap, subukang muli mamaya'
 export const kivo_dashboard_0_1_0_seat_available_max =
-  'Naabot mo na ang pinakamaraming upuang available.'
+  'Naabot mo na ang pinakamaraming seat na available.'
 export const kivo_dashboard_0_1_0_seats_count = '%@ / %@ upuan'
 export const kivo_dashboard_0_1_0_seats_have_added =
   'Nadagdag na ang mga upuan. Tingnan sa page ng team'
@@ -708,7 +709,7 @@ export const kivo_dashboard_0_1_0_select_notes_limit = 'Puwede pumili ng hanggan
 export const kivo_dashboard_0_1_0_select_one =
   'Pumili ng isa - makakatulong ito para mas gumanda ang serbisyo'
 export const kivo_dashboard_0_1_0_select_summary = 'Piliin ang uri ng buod'
-export const kivo_dashboard_0_1_0_select_type = 'Pumili ng uri'
+export const kivo_dashboard_0_1_0_select_type = 'Piliin uri'
 export const kivo_dashboard_0_1_0_selected_count = 'Napili ang %@'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Upgrade ng serbisyo'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
@@ -742,7 +743,7 @@ export const kivo_dashboard_0_1_0_sign_in_title_mac = 'Kivo for Mac'
 export const kivo_dashboard_0_1_0_signed_in_on_another_device_desc =
   'Nag-login ka sa ibang device kaya tapos na ang session na ito. Mag-login muli para magpatuloy.'
 export const kivo_dashboard_0_1_0_signed_in_on_another_device_title = 'Naka-login sa Ibang Device'
-export const kivo_dashboard_0_1_0_slogan = 'I-record ang lahat. Tandaan ang lahat.'
+export const kivo_dashboard_0_1_0_slogan = 'Irekord ang lahat. Tandaan ang lahat.'
 export const kivo_dashboard_0_1_0_smart_mode = 'Matalinong Mode'
 export const kivo_dashboard_0_1_0_smart_mode_desc =
   'Pinipili ng AI ang istrukturang bagay sa nilalaman mo.'
@@ -779,7 +780,7 @@ export const kivo_dashboard_0_1_0_subscribe_success_updating =
 export const kivo_dashboard_0_1_0_subscribe_web_dialog_desc =
   'Kinukumpleto ang subscription sa website ng Kivo. Magpatuloy sa iyong browser — kapag nakapag-subscribe ka na, awtomatikong mag-si-sync ang mga benepisyo sa desktop app.'
 export const kivo_dashboard_0_1_0_subscribe_web_dialog_title = 'Mag-subscribe sa web'
-export const kivo_dashboard_0_1_0_subscription_expired = 'Nag-expire na ang Subscription'
+export const kivo_dashboard_0_1_0_subscription_expired = 'Nag-expire na ang Subskripsyon'
 export const kivo_dashboard_0_1_0_subscription_limit_exceeded =
   'Lumampas ka na sa limit ng paggamit, subukang muli o %@.'
 export const kivo_dashboard_0_1_0_subscription_management_no_upcoming =
@@ -791,11 +792,11 @@ export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fHindi na-transcribe, kaya hindi maibuod. Suriin kung walang laman ang audio.'
 export const kivo_dashboard_0_1_0_switch_account = 'Magpalit ng account'
 export const kivo_dashboard_0_1_0_system_language = 'Wika ng System'
-export const kivo_dashboard_0_1_0_team_member = 'Miyembro ng Team'
+export const kivo_dashboard_0_1_0_team_member = 'Kasapi ng Team'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Miyembro'
-export const kivo_dashboard_0_1_0_team_name = 'Pangalan ng Team'
+export const kivo_dashboard_0_1_0_team_name = 'Pangalan ng Koponan'
 export const kivo_dashboard_0_1_0_team_name_max =
-  'Hindi puwedeng walang laman ang pangalan ng team. Hanggang 20 karakter.'
+  'Hindi puwedeng walang laman ang pangalan ng team. Hanggang 20 letra.'
 export const kivo_dashboard_0_1_0_team_owner_label = '%@ - May-ari'
 export const kivo_dashboard_0_1_0_team_plan_member =
   'Paso na ang team plan para sa %@. Kontakin ang may-ari para i-renew ang subscription'
@@ -813,13 +814,13 @@ export const kivo_dashboard_0_1_0_this_may_take_a_few_moments = 'Maaaring tumaga
 export const kivo_dashboard_0_1_0_this_part_only = 'Ang bahaging ito lang'
 export const kivo_dashboard_0_1_0_time_left = 'Time Left'
 export const kivo_dashboard_0_1_0_tips = 'Paalala'
-export const kivo_dashboard_0_1_0_title_changes_not_saved = 'Hindi pa naka-save ang mga binago mo'
+export const kivo_dashboard_0_1_0_title_changes_not_saved = 'Hindi pa nasave ang mga binago mo'
 export const kivo_dashboard_0_1_0_title_edit_summary = 'I-edit ang Buod'
 export const kivo_dashboard_0_1_0_title_edit_transcription = 'I-edit ang Transkripsyon'
 export const kivo_dashboard_0_1_0_toast_summary_updated = 'Na-update ang buod'
 export const kivo_dashboard_0_1_0_toast_transcription_updated = 'Na-update ang transkripsyon'
 export const kivo_dashboard_0_1_0_too_expensive = 'Masyadong mahal'
-export const kivo_dashboard_0_1_0_transcribe_youtube = 'I-transcribe ang YouTube'
+export const kivo_dashboard_0_1_0_transcribe_youtube = 'I-transkrib ang YouTube'
 export const kivo_dashboard_0_1_0_transcribe_youtube_desc =
   'Gawing text at AI Buod ang mga YouTube link.'
 export const kivo_dashboard_0_1_0_transcribing = 'Nagsusulat...'
@@ -852,10 +853,10 @@ export const kivo_dashboard_0_1_0_unit_secs = 'seg'
 export const kivo_dashboard_0_1_0_unknown = 'Unknown'
 export const kivo_dashboard_0_1_0_unlimited_access = 'Walang limit na access sa lahat ng feature'
 export const kivo_dashboard_0_1_0_unlimited_ai = 'Walang limit na AI Notes at Chat'
-export const kivo_dashboard_0_1_0_unlimited_all_access = 'Walang Limit na Access'
+export const kivo_dashboard_0_1_0_unlimited_all_access = 'Walang Limitasyon na Access'
 export const kivo_dashboard_0_1_0_unlock_seat_add = 'I-unlock %@ Upuan'
-export const kivo_dashboard_0_1_0_unlock_your = 'I-unlock ang mga Benepisyo Mo'
-export const kivo_dashboard_0_1_0_unsaved_file = 'Hindi mase-save ang file kapag umalis ka.'
+export const kivo_dashboard_0_1_0_unlock_your = 'Buksan ang mga Benepisyo Mo'
+export const kivo_dashboard_0_1_0_unsaved_file = 'Hindi masasave ang file kapag umalis ka.'
 export const kivo_dashboard_0_1_0_unsaved_warning = 'Umalis nang hindi nagse-save?'
 export const kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_failed =
   'Hindi nakansela ang subscription.'
@@ -879,7 +880,7 @@ export const kivo_dashboard_0_1_0_update_installing = 'Ini-install...'
 export const kivo_dashboard_0_1_0_update_latest_toast = 'Nasa pinakabagong bersyon ka na'
 export const kivo_dashboard_0_1_0_update_new_version = 'Bagong Bersyon'
 export const kivo_dashboard_0_1_0_update_recording_desc =
-  'Mapuputol ang kasalukuyang recording sa pag-install, pero mase-save ito. Ituloy ang pag-install?'
+  'Mapuputol ng pag-install ang kasalukuyang recording, pero ise-save ito. Ituloy ang pag-install?'
 export const kivo_dashboard_0_1_0_update_recording_title =
   'May kasalukuyang recording, mangyaring mag-ingat sa pagpapatuloy'
 export const kivo_dashboard_0_1_0_update_restart_to_install = 'I-restart para i-install'

@@ -341,7 +341,7 @@ export const kivo_dashboard_0_1_0_feedback_menu = 'Avis'
 export const kivo_dashboard_0_1_0_feedback_plan = 'Consultation optimisation plan'
 export const kivo_dashboard_0_1_0_feedback_prompt =
   '* Vos 20 secondes = Notre avancée \uf4c8. Décrivez une amélioration Kivo (5+ caractères) – 83% des idées sont appliquées !'
-export const kivo_dashboard_0_1_0_feedback_subscription = 'Question sur l’abonnement'
+export const kivo_dashboard_0_1_0_feedback_subscription = 'Consultation abonnement'
 export const kivo_dashboard_0_1_0_feedback_thanks = 'Merci pour vos retours\u00a0!'
 export const kivo_dashboard_0_1_0_file_name = 'Nom du fichier'
 export const kivo_dashboard_0_1_0_file_not_shareable = 'Ce fichier ne peut pas être partagé'
@@ -371,8 +371,7 @@ export const kivo_dashboard_0_1_0_in_this_team =
   'Compte déjà dans votre équipe, invitation impossible'
 export const kivo_dashboard_0_1_0_increase_seat = 'Ajouter un siège'
 export const kivo_dashboard_0_1_0_increase_seats = 'Ajouter des sièges'
-export const kivo_dashboard_0_1_0_insufficient_credits =
-  'Crédits insuffisants, achetez un pack de recharge'
+export const kivo_dashboard_0_1_0_insufficient_credits = 'Crédits insuffisants, achetez un recharge'
 export const kivo_dashboard_0_1_0_invalid_email = 'Adresse e-mail invalide, réessayez'
 export const kivo_dashboard_0_1_0_invalid_file = 'Type de fichier invalide, choisissez-en un autre'
 export const kivo_dashboard_0_1_0_invite = 'Inviter'
@@ -622,7 +621,7 @@ export const kivo_dashboard_0_1_0_regenerate_warning =
   'Le résumé IA précédent sera définitivement écrasé. Régénérer\u00a0?'
 export const kivo_dashboard_0_1_0_remind =
   'Abonnement équipe expiré. Rappeler au propriétaire de renouveler.'
-export const kivo_dashboard_0_1_0_remind_owner = 'Compris, prévenir le propriétaire'
+export const kivo_dashboard_0_1_0_remind_owner = 'Compris, rappeler au propriétaire'
 export const kivo_dashboard_0_1_0_remove_member = 'Retirer le membre'
 export const kivo_dashboard_0_1_0_rename_exceeded = 'Nom fichier max 60 caractères.'
 export const kivo_dashboard_0_1_0_rename_failed = 'Échec renommage'
@@ -717,11 +716,11 @@ export const kivo_dashboard_0_1_0_shared_link_empty_summary =
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
   'Lecture impossible\u00a0: transcription non générée.'
 export const kivo_dashboard_0_1_0_shared_note_detected_desc =
-  "Cette note appartient à la personne qui l'a partagée. Si elle la supprime, vous ne pourrez plus la consulter"
+  "Cette note appartient au partageur. S'il la supprime, vous ne pourrez plus la consulter"
 export const kivo_dashboard_0_1_0_shared_note_detected_title =
   'Ajouter cette note partagée à votre compte\u00a0?'
 export const kivo_dashboard_0_1_0_shared_note_not_found =
-  'Le lien de la note a expiré. Contactez son propriétaire.'
+  'Le lien de la note a expiré. Contactez le partageur.'
 export const kivo_dashboard_0_1_0_shared_out_tag = 'Partagé'
 export const kivo_dashboard_0_1_0_shared_own_note = 'Impossible d’ajouter notes'
 export const kivo_dashboard_0_1_0_show_the_result = 'Afficher la réponse'
@@ -734,7 +733,7 @@ export const kivo_dashboard_0_1_0_signed_in_on_another_device_title =
 export const kivo_dashboard_0_1_0_slogan = 'Enregistrez tout. N’oubliez rien.'
 export const kivo_dashboard_0_1_0_smart_mode = 'Mode Smart'
 export const kivo_dashboard_0_1_0_smart_mode_desc =
-  'L’IA choisit la structure adaptée à votre contenu.'
+  'Analyse IA et structure adaptée à votre contenu.'
 export const kivo_dashboard_0_1_0_something_failed = 'Échec'
 export const kivo_dashboard_0_1_0_source_file_exported =
   'Fichier source exporté. Vérifiez les téléchargements de votre navigateur'
@@ -762,7 +761,7 @@ export const kivo_dashboard_0_1_0_stay = 'Rester ici'
 export const kivo_dashboard_0_1_0_stop = 'Arrête'
 export const kivo_dashboard_0_1_0_stop_recording = 'Arrêter l’enregistrement'
 export const kivo_dashboard_0_1_0_stop_recording_confirm =
-  "Après l'arrêt, KivoBot.ai quitte la réunion. Confirmez sortie."
+  "Après l'arrêt, KivoBot.ai quitte. Confirmez sortie."
 export const kivo_dashboard_0_1_0_stop_recording_failed = 'Échec de l’arrêt de l’enregistrement.'
 export const kivo_dashboard_0_1_0_subscribe_success_updating =
   'Abonnement réussi — vos avantages sont en cours de mise à jour.'

@@ -116,7 +116,7 @@ export const kivo_dashboard_0_1_0_ai_coach_what_i_can_do =
 export const kivo_dashboard_0_1_0_ai_coach_you_can_ask = 'Puoi chiedere:'
 export const kivo_dashboard_0_1_0_ai_summarization_and_transcription = 'Sintesi e Trascrizione AI'
 export const kivo_dashboard_0_1_0_ai_summary = 'Sintesi AI'
-export const kivo_dashboard_0_1_0_all_folders = 'Tutte le cartelle'
+export const kivo_dashboard_0_1_0_all_folders = 'Tutte cartelle'
 export const kivo_dashboard_0_1_0_all_parts_from_this_speaker = 'Tutte le parti di questo speaker'
 export const kivo_dashboard_0_1_0_all_types = 'Tutti i tipi'
 export const kivo_dashboard_0_1_0_already_in_folder = 'Nota già in "%@"'
@@ -196,7 +196,7 @@ export const kivo_dashboard_0_1_0_confirm_exit = 'Conferma uscita'
 export const kivo_dashboard_0_1_0_confirm_proceed = "Confermare l'operazione?"
 export const kivo_dashboard_0_1_0_confirm_remove = 'Rimuovere il membro?'
 export const kivo_dashboard_0_1_0_confirm_remove_team =
-  "Dopo la rimozione, il membro perde l'accesso ai privilegi del team"
+  'Dopo rimozione, membro perde accesso privilegi team'
 export const kivo_dashboard_0_1_0_confirm_to_delete_shared_note_desc =
   'Se lo elimini, non potrai più accedervi.'
 export const kivo_dashboard_0_1_0_confirm_to_delete_shared_note_title = 'Questo è un file condiviso'
@@ -255,7 +255,7 @@ export const kivo_dashboard_0_1_0_desktop_switch_account_confirm_desc =
   "Verrai disconnesso dall'account attuale e dovrai accedere con un altro account."
 export const kivo_dashboard_0_1_0_desktop_switch_account_confirm_title = 'Cambiare account?'
 export const kivo_dashboard_0_1_0_discount_50_off = '50% SCONTO'
-export const kivo_dashboard_0_1_0_display_time_and_speaker = 'Mostra minutaggio e speaker:'
+export const kivo_dashboard_0_1_0_display_time_and_speaker = 'Mostra minutaggio e relatore:'
 export const kivo_dashboard_0_1_0_download_audio = 'Scarica audio'
 export const kivo_dashboard_0_1_0_download_docx = 'Scarica DOCX'
 export const kivo_dashboard_0_1_0_download_pdf = 'Scarica PDF'
@@ -516,12 +516,12 @@ export const kivo_dashboard_0_1_0_page_not_found_desc =
   'Spiacenti, la pagina che cerchi non esiste.'
 export const kivo_dashboard_0_1_0_page_not_found_title = 'Pagina non trovata'
 export const kivo_dashboard_0_1_0_paid = 'Ho pagato'
-export const kivo_dashboard_0_1_0_paste_invite_link = 'Incolla qui il link di invito'
+export const kivo_dashboard_0_1_0_paste_invite_link = 'Incolla link invito qui'
 export const kivo_dashboard_0_1_0_paste_meeting_link =
   'Incolla link riunione Google Meet, Microsoft Teams qui. Kivo Bot verrà inviato per trascrizione.'
 export const kivo_dashboard_0_1_0_pause = 'Pausa'
 export const kivo_dashboard_0_1_0_pay_in_progress = 'Elaborazione del pagamento, attendi'
-export const kivo_dashboard_0_1_0_payment_failed = 'Pagamento non riuscito'
+export const kivo_dashboard_0_1_0_payment_failed = 'Pagamento fallito'
 export const kivo_dashboard_0_1_0_payment_in = 'Pagamento in corso'
 export const kivo_dashboard_0_1_0_payment_incomplete =
   "Il pagamento dell'ordine non è stato completato. Completalo il prima possibile"
@@ -541,7 +541,7 @@ export const kivo_dashboard_0_1_0_primary_role_subtitle = 'Così adattiamo Kivo 
 export const kivo_dashboard_0_1_0_primary_role_title = 'Qual è il tuo ruolo principale?'
 export const kivo_dashboard_0_1_0_privileges = 'I miei vantaggi'
 export const kivo_dashboard_0_1_0_processed_after_recording =
-  'Trascrizione e riepilogo AI verranno elaborati dopo la registrazione'
+  'Trascrizione e riepilogo IA verranno elaborati dopo la registrazione'
 export const kivo_dashboard_0_1_0_purchase = 'Acquista'
 export const kivo_dashboard_0_1_0_question = 'Domanda'
 export const kivo_dashboard_0_1_0_quit_while_recording_desc =
@@ -564,7 +564,7 @@ export const kivo_dashboard_0_1_0_realtime_asr_exceed_buy = 'Acquista quota'
 export const kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy =
   'Hai raggiunto il limite di trascrizione.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_exceed =
-  'Hai raggiunto il limite di trascrizione in tempo reale. Abbonati per continuare.'
+  'Hai raggiunto il limite di trascrizione. Abbonati per continuare.'
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_desc =
   "Solo per i membri Pro. Abbonati per sbloccare l'accesso completo e aumentare la produttività."
 export const kivo_dashboard_0_1_0_realtime_asr_free_limit_title = 'Sblocca le funzioni Pro'
@@ -647,7 +647,7 @@ export const kivo_dashboard_0_1_0_retention_offer_ends_in = 'Scade tra'
 export const kivo_dashboard_0_1_0_retry_failed = 'Tentativo non riuscito. Ritenta'
 export const kivo_dashboard_0_1_0_role_education = 'Istruzione'
 export const kivo_dashboard_0_1_0_role_education_description = 'Insegnamento e ripetizioni'
-export const kivo_dashboard_0_1_0_role_finance_accounting = 'Finanza, Contabilità'
+export const kivo_dashboard_0_1_0_role_finance_accounting = 'Finanza Contabilità'
 export const kivo_dashboard_0_1_0_role_finance_accounting_description =
   'Revisioni di budget e bilanci'
 export const kivo_dashboard_0_1_0_role_lectures_classes = 'Lezioni, Corsi'
@@ -789,7 +789,7 @@ export const kivo_dashboard_0_1_0_team_owner_label = '%@ - Proprietario'
 export const kivo_dashboard_0_1_0_team_plan_member =
   "Il piano team per %@ è scaduto. Contatta il proprietario per rinnovare l'abbonamento"
 export const kivo_dashboard_0_1_0_team_plan_owner =
-  "Il piano team per %@ è scaduto. Tutti i membri ora hanno un accesso limitato. Rinnova l'abbonamento"
+  "Piano team per %@ scaduto. Tutti i membri hanno accesso limitato. Rinnova l'abbonamento"
 export const kivo_dashboard_0_1_0_team_settings = 'Impostazioni team'
 export const kivo_dashboard_0_1_0_technical_issue = 'Problemi tecnici'
 export const kivo_dashboard_0_1_0_the_conference_link =
@@ -906,7 +906,7 @@ export const kivo_dashboard_0_1_0_youtube_import_failed_invalid_link =
 export const kivo_dashboard_0_1_0_youtube_import_failed_not_supported =
   'Questo tipo di link YouTube non è supportato. Controlla e riprova.'
 export const kivo_dashboard_0_1_0_youtube_import_learn_more_tips1 =
-  '1. puoi attendere la fine della live prima di importare il link'
+  '1. puoi attendere fine live prima di importare link'
 export const kivo_dashboard_0_1_0_youtube_import_learn_more_tips2 =
   '2. puoi importare un solo link video'
 

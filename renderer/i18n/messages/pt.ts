@@ -24,7 +24,7 @@ export const kivo_common_doc_type_list = 'Doc (PDF, DOCX e TXT)'
 export const kivo_common_dont_allow = 'Não permitir'
 export const kivo_common_download = 'Baixar'
 export const kivo_common_edit = 'Editar'
-export const kivo_common_email_sent_success_toast = 'E-mail enviado com sucesso'
+export const kivo_common_email_sent_success_toast = 'Email enviado com sucesso'
 export const kivo_common_empty = 'Vazio'
 export const kivo_common_enter_text_placeholder = 'Insira texto aqui'
 export const kivo_common_failed = 'Falhou'
@@ -94,28 +94,28 @@ export const kivo_common_trash = 'Lixo'
 export const kivo_common_try_again = 'Tentar novamente'
 export const kivo_common_tutorial = 'Tutorial'
 export const kivo_common_txt = 'TXT'
-export const kivo_common_upgrade = 'Atualizar plano'
+export const kivo_common_upgrade = 'Atualizar'
 export const kivo_common_upload = 'Enviar'
 export const kivo_common_upload_failed = 'Falha no upload'
 export const kivo_common_uploading = 'Enviando...'
 export const kivo_common_video = 'Vídeo'
 export const kivo_common_word = 'Word'
-export const kivo_dashboard_0_1_0_account_settings = 'Configurações da conta'
+export const kivo_dashboard_0_1_0_account_settings = 'Configurações conta'
 export const kivo_dashboard_0_1_0_account_type_apple = 'Apple ID'
 export const kivo_dashboard_0_1_0_account_type_generic = 'Conta'
 export const kivo_dashboard_0_1_0_account_type_google = 'Conta Google'
 export const kivo_dashboard_0_1_0_acme_notes = 'Acme Notes'
-export const kivo_dashboard_0_1_0_add_member_error = 'Ocorreu um erro. Contate o suporte.'
+export const kivo_dashboard_0_1_0_add_member_error = 'Ocorreu erro. Contate suporte.'
 export const kivo_dashboard_0_1_0_add_seat = 'Adicionar mais assentos'
 export const kivo_dashboard_0_1_0_ai_coach = 'Coach IA'
 export const kivo_dashboard_0_1_0_ai_coach_warning =
-  "Limpe seu histórico quando quiser com 'Limpar' no canto superior direito."
+  "Limpe seu histórico quando quiser com 'Limpar' no topo direito."
 export const kivo_dashboard_0_1_0_ai_coach_what_i_can_do =
   'Posso ajudar a buscar e responder perguntas sobre um ou vários documentos'
 export const kivo_dashboard_0_1_0_ai_coach_you_can_ask = 'Pode perguntar:'
 export const kivo_dashboard_0_1_0_ai_summarization_and_transcription = 'Resumo IA e transcrição'
 export const kivo_dashboard_0_1_0_ai_summary = 'Resumo IA'
-export const kivo_dashboard_0_1_0_all_folders = 'Todas as pastas'
+export const kivo_dashboard_0_1_0_all_folders = 'Todas Pastas'
 export const kivo_dashboard_0_1_0_all_parts_from_this_speaker = 'Todas as partes deste locutor'
 export const kivo_dashboard_0_1_0_all_types = 'Todos os tipos'
 export const kivo_dashboard_0_1_0_already_in_folder = 'Nota já em "%@"'
@@ -144,14 +144,13 @@ export const kivo_dashboard_0_1_0_attachment_upload_exceed_video_count =
 export const kivo_dashboard_0_1_0_attachment_upload_failed = 'Falha no envio, tente novamente.'
 export const kivo_dashboard_0_1_0_attachment_upload_type_failed =
   'Não é possível enviar imagens e vídeos juntos.'
-export const kivo_dashboard_0_1_0_audio_lang = 'Idioma do áudio'
-export const kivo_dashboard_0_1_0_audio_language = 'Idioma do áudio'
+export const kivo_dashboard_0_1_0_audio_lang = 'Idioma áudio'
+export const kivo_dashboard_0_1_0_audio_language = 'Idioma áudio'
 export const kivo_dashboard_0_1_0_back_to_folder = 'Voltar à pasta'
 export const kivo_dashboard_0_1_0_back_to_the_question = 'Voltar à pergunta'
 export const kivo_dashboard_0_1_0_batch_move_conflict =
   'Falha ao mover devido a um conflito. Tente depois'
-export const kivo_dashboard_0_1_0_batch_move_dest_unavailable =
-  'A pasta de destino está indisponível'
+export const kivo_dashboard_0_1_0_batch_move_dest_unavailable = 'A pasta alvo está indisponível'
 export const kivo_dashboard_0_1_0_batch_move_rejected =
   '%@ nota(s) não podem ser movidas. Desmarque e tente novamente'
 export const kivo_dashboard_0_1_0_batch_move_success = 'Notas %@ movidas'
@@ -161,7 +160,7 @@ export const kivo_dashboard_0_1_0_batch_move_success_unchanged = '%@ nota(s) já
 export const kivo_dashboard_0_1_0_before_you_go = 'Antes de sair, %@ hoje'
 export const kivo_dashboard_0_1_0_boost_quota_success = 'Compra feita! Cota adicionada.'
 export const kivo_dashboard_0_1_0_bot_requesting_to_join_meeting =
-  'O bot está pedindo ao anfitrião para entrar na reunião'
+  'O bot está pedindo ao host para entrar na reunião'
 export const kivo_dashboard_0_1_0_bound = 'Vinculado'
 export const kivo_dashboard_0_1_0_breadcrumb_nav = 'Trilha de navegação'
 export const kivo_dashboard_0_1_0_browse_files = 'Procurar arquivos >'
@@ -206,7 +205,7 @@ export const kivo_dashboard_0_1_0_copied_to_clipboard = 'Copiado'
 export const kivo_dashboard_0_1_0_copy_link_success_toast =
   'Link copiado. Quem tiver o link poderá ver a nota'
 export const kivo_dashboard_0_1_0_create_folder = 'Criar Pasta'
-export const kivo_dashboard_0_1_0_create_folder_failed = 'Falha ao criar pasta'
+export const kivo_dashboard_0_1_0_create_folder_failed = 'Falha criar pasta'
 export const kivo_dashboard_0_1_0_create_folder_success = 'Pasta criada com sucesso'
 export const kivo_dashboard_0_1_0_create_folder_title = 'Criar Nova Pasta'
 export const kivo_dashboard_0_1_0_create_note = 'Arquivo enviado. Sair sem salvar?'
@@ -262,9 +261,9 @@ export const kivo_dashboard_0_1_0_drag_drop_upload = 'Arraste e solte para envia
 export const kivo_dashboard_0_1_0_duplicate_folder_name = 'Nome "%@" já existe. Tente outro nome.'
 export const kivo_dashboard_0_1_0_edit_speaker = 'Editar locutor'
 export const kivo_dashboard_0_1_0_edit_team = 'Editar nome da equipe'
-export const kivo_dashboard_0_1_0_email_account = 'Conta de e-mail'
+export const kivo_dashboard_0_1_0_email_account = 'Conta Email'
 export const kivo_dashboard_0_1_0_email_count_limit = 'Só pode adicionar até %@ e-mail.'
-export const kivo_dashboard_0_1_0_email_invalid = 'Insira um e-mail válido.'
+export const kivo_dashboard_0_1_0_email_invalid = 'Insira e-mail válido.'
 export const kivo_dashboard_0_1_0_email_required = 'E-mail'
 export const kivo_dashboard_0_1_0_email_sending_desc =
   'Kivo.ai enviará resumo e transcrição como anexo de e-mail'
@@ -291,13 +290,13 @@ export const kivo_dashboard_0_1_0_export_display_time_speaker_in =
   'Mostrar tempo ou locutor na transcrição'
 export const kivo_dashboard_0_1_0_export_failed_retry = 'Falha na exportação, tente depois'
 export const kivo_dashboard_0_1_0_export_failed_summary_empty =
-  'Resumo IA vazio, falha na exportação'
+  'Resumo AI vazio, falha na exportação'
 export const kivo_dashboard_0_1_0_export_file_failed = 'Falha ao exportar arquivo'
 export const kivo_dashboard_0_1_0_export_files_to_email = 'Exportar arquivos por e-mail'
 export const kivo_dashboard_0_1_0_export_success = 'Exportação concluída'
 export const kivo_dashboard_0_1_0_exporting = 'Exportando'
 export const kivo_dashboard_0_1_0_extra_pack = 'Pacote extra'
-export const kivo_dashboard_0_1_0_feature_ai_meeting_summary = 'Resumo IA e Tarefas de Reuniões'
+export const kivo_dashboard_0_1_0_feature_ai_meeting_summary = 'Resumo AI e Tarefas de Reuniões'
 export const kivo_dashboard_0_1_0_feature_ai_meeting_summary_description =
   'Obter resumos estruturados e próximos passos automáticos'
 export const kivo_dashboard_0_1_0_feature_audio_transcription = 'Transcrição de Áudio e Voz'
@@ -330,7 +329,7 @@ export const kivo_dashboard_0_1_0_feedback_function = 'Sugestão de recurso'
 export const kivo_dashboard_0_1_0_feedback_menu = 'Opinião'
 export const kivo_dashboard_0_1_0_feedback_plan = 'Otimização do plano'
 export const kivo_dashboard_0_1_0_feedback_prompt =
-  '* Seus 20 segundos = Nosso avanço \uf4c8. Descreva uma melhoria para o Kivo (5+ caracteres) – 83% das sugestões são implementadas!'
+  '* Seus 20 segundos = Nosso avanço \uf4c8. Descreva uma melhoria Kivo (5+ caracteres) – 83% das sugestões são implementadas!'
 export const kivo_dashboard_0_1_0_feedback_subscription = 'Dúvida sobre assinatura'
 export const kivo_dashboard_0_1_0_feedback_thanks = 'Obrigado pelo seu feedback!'
 export const kivo_dashboard_0_1_0_file_name = 'Nome do arquivo'
@@ -339,11 +338,11 @@ export const kivo_dashboard_0_1_0_file_type_not_shareable_toast =
   'Este tipo de arquivo ainda não pode ser compartilhado. Estamos trabalhando nisso'
 export const kivo_dashboard_0_1_0_file_uploaded = 'Enviado'
 export const kivo_dashboard_0_1_0_file_viewer_loading = 'Carregar arquivo'
-export const kivo_dashboard_0_1_0_find_better = 'Achei uma opção melhor'
+export const kivo_dashboard_0_1_0_find_better = 'Achei opção melhor'
 export const kivo_dashboard_0_1_0_flashcard_request_failed = 'Falha na solicitação, tente depois.'
 export const kivo_dashboard_0_1_0_flashcards = 'Cartões'
 export const kivo_dashboard_0_1_0_folder_maximum_char = 'Máx. %@ caracteres'
-export const kivo_dashboard_0_1_0_folder_name_input_placeholder = 'Digite o nome da pasta'
+export const kivo_dashboard_0_1_0_folder_name_input_placeholder = 'Digite nome da pasta'
 export const kivo_dashboard_0_1_0_folder_name_uncategorized = 'Sem categoria'
 export const kivo_dashboard_0_1_0_folder_note_count_postfix = '%@ notas'
 export const kivo_dashboard_0_1_0_folder_tab = 'Pastas'
@@ -362,7 +361,7 @@ export const kivo_dashboard_0_1_0_increase_seat = 'Adicionar assento'
 export const kivo_dashboard_0_1_0_increase_seats = 'Aumentar assentos'
 export const kivo_dashboard_0_1_0_insufficient_credits =
   'Créditos insuficientes, compre uma recarga'
-export const kivo_dashboard_0_1_0_invalid_email = 'E-mail inválido, tente novamente'
+export const kivo_dashboard_0_1_0_invalid_email = 'Email inválido, tente novamente'
 export const kivo_dashboard_0_1_0_invalid_file =
   'Tipo de arquivo inválido, selecione arquivo válido'
 export const kivo_dashboard_0_1_0_invite = 'Convidar'
@@ -408,7 +407,7 @@ export const kivo_dashboard_0_1_0_meeting_ended = 'A reunião terminou.'
 export const kivo_dashboard_0_1_0_meeting_general = 'Reunião geral'
 export const kivo_dashboard_0_1_0_meeting_general_desc =
   'Discussão da pauta com ata e tarefas automáticas.'
-export const kivo_dashboard_0_1_0_meeting_join_rejected = 'O anfitrião recusou o pedido de entrada.'
+export const kivo_dashboard_0_1_0_meeting_join_rejected = 'O host recusou o pedido de entrada.'
 export const kivo_dashboard_0_1_0_meeting_join_unknown_error =
   'Erro desconhecido. Falha ao entrar na reunião.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_1 =
@@ -416,7 +415,7 @@ export const kivo_dashboard_0_1_0_meeting_joining_tips_1 =
 export const kivo_dashboard_0_1_0_meeting_joining_tips_2 =
   '2. Você pode sair desta página; o pedido de entrada continua.'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_3 =
-  '3. Se o anfitrião não permitir compartilhar a reunião, o bot não poderá entrar; para detalhes, veja:'
+  '3. Se o host não permitir compartilhar a reunião, o bot não poderá entrar; para detalhes, veja:'
 export const kivo_dashboard_0_1_0_meeting_joining_tips_4 = '4. Mais info, veja: %@'
 export const kivo_dashboard_0_1_0_meeting_not_found = 'Reunião não encontrada. Verifique o link.'
 export const kivo_dashboard_0_1_0_meeting_not_started = 'A reunião ainda não começou.'
@@ -453,13 +452,13 @@ export const kivo_dashboard_0_1_0_mic_permission_title = 'O Kivo precisa de aces
 export const kivo_dashboard_0_1_0_microphone_denied =
   'Acesso ao microfone negado. Permita para Kivo nas configurações do navegador'
 export const kivo_dashboard_0_1_0_microphone_error =
-  'Erro no microfone. Verifique as configurações do dispositivo e tente novamente'
+  'Erro no microfone. Verifique configurações do dispositivo e tente novamente'
 export const kivo_dashboard_0_1_0_microphone_no =
   'Nenhum microfone detectado. Conecte um e tente novamente'
 export const kivo_dashboard_0_1_0_microphone_used =
   'O microfone está em uso por outro app. Feche os outros apps e tente de novo'
 export const kivo_dashboard_0_1_0_min_chars = 'Mín. 5 caracteres.'
-export const kivo_dashboard_0_1_0_more_conference_tutorials = 'Mais tutoriais de conferência>'
+export const kivo_dashboard_0_1_0_more_conference_tutorials = 'Mais tutoriais conferência>'
 export const kivo_dashboard_0_1_0_more_function = 'Mais recursos'
 export const kivo_dashboard_0_1_0_more_templates = 'Mais modelos'
 export const kivo_dashboard_0_1_0_move_empty_folder_confirm =
@@ -686,7 +685,7 @@ export const kivo_dashboard_0_1_0_select_all_limit =
 export const kivo_dashboard_0_1_0_select_notes_limit = 'Selecione até %@ notas'
 export const kivo_dashboard_0_1_0_select_one = 'Escolha um - isso nos ajuda a melhorar'
 export const kivo_dashboard_0_1_0_select_summary = 'Selecione o tipo de resumo'
-export const kivo_dashboard_0_1_0_select_type = 'Selecione o tipo'
+export const kivo_dashboard_0_1_0_select_type = 'Selecionar tipo'
 export const kivo_dashboard_0_1_0_selected_count = '%@ Selecionado'
 export const kivo_dashboard_0_1_0_service_upgrade = 'Atualização do serviço'
 export const kivo_dashboard_0_1_0_service_upgrade_desc =
@@ -708,11 +707,11 @@ export const kivo_dashboard_0_1_0_shared_link_empty_summary =
 export const kivo_dashboard_0_1_0_shared_link_empty_transcription =
   'Não foi possível ler: transcrição não gerada.'
 export const kivo_dashboard_0_1_0_shared_note_detected_desc =
-  'Esta nota pertence a quem a compartilhou. Se o dono a apagar, você não poderá mais vê-la'
+  'Esta nota pertence ao compartilhador. Se ele a apagar, você não poderá mais vê-la'
 export const kivo_dashboard_0_1_0_shared_note_detected_title =
   'Adicionar esta nota compartilhada à sua conta?'
 export const kivo_dashboard_0_1_0_shared_note_not_found =
-  'O link da nota expirou. Contate quem a compartilhou.'
+  'O link da nota expirou. Contate o compartilhador.'
 export const kivo_dashboard_0_1_0_shared_out_tag = 'Compartilhado'
 export const kivo_dashboard_0_1_0_shared_own_note = 'Não pode adicionar notas'
 export const kivo_dashboard_0_1_0_show_the_result = 'Mostrar resposta'
@@ -725,7 +724,7 @@ export const kivo_dashboard_0_1_0_signed_in_on_another_device_title =
 export const kivo_dashboard_0_1_0_slogan = 'Grave tudo. Lembre-se de tudo.'
 export const kivo_dashboard_0_1_0_smart_mode = 'Modo inteligente'
 export const kivo_dashboard_0_1_0_smart_mode_desc =
-  'A IA escolhe a estrutura ideal para seu conteúdo.'
+  'AI escolhe a estrutura ideal para seu conteúdo.'
 export const kivo_dashboard_0_1_0_something_failed = 'Algo deu errado'
 export const kivo_dashboard_0_1_0_source_file_exported =
   'Arquivo original exportado. Verifique os downloads do navegador'
@@ -779,8 +778,8 @@ export const kivo_dashboard_0_1_0_team_owner_label = '%@ - Dono'
 export const kivo_dashboard_0_1_0_team_plan_member =
   'Plano da equipe de %@ expirou. Contate o dono para renovar'
 export const kivo_dashboard_0_1_0_team_plan_owner =
-  'O plano de %@ expirou. Todos os membros estão com acesso restrito. Renove a assinatura'
-export const kivo_dashboard_0_1_0_team_settings = 'Configurações da equipe'
+  'Plano da equipe de %@ expirou. Todos os membros estão com acesso restrito. Renove a assinatura'
+export const kivo_dashboard_0_1_0_team_settings = 'Configurações equipe'
 export const kivo_dashboard_0_1_0_technical_issue = 'Problemas técnicos'
 export const kivo_dashboard_0_1_0_the_conference_link =
   'O link da reunião está incorreto. Verifique e insira novamente.'
@@ -805,7 +804,7 @@ export const kivo_dashboard_0_1_0_transcribing = 'Transcrevendo...'
 export const kivo_dashboard_0_1_0_transcript_failed = 'Falha ao transcrever'
 export const kivo_dashboard_0_1_0_transcript_to = 'Idioma da transcrição'
 export const kivo_dashboard_0_1_0_transcription = 'Transcrição'
-export const kivo_dashboard_0_1_0_transcription_and_ai_summary = 'Transcrição e resumo IA'
+export const kivo_dashboard_0_1_0_transcription_and_ai_summary = 'Transcrição e resumo AI'
 export const kivo_dashboard_0_1_0_transcription_empty =
   'Nenhuma transcrição encontrada. Selecione outro idioma e tente novamente'
 export const kivo_dashboard_0_1_0_transcription_minutes = '900 min de transcrição / mês'

@@ -18,7 +18,7 @@ export const fil: KitMessages = {
   kivo_fe_repo_included: 'Kasama:',
   kivo_fe_repo_ios: 'iOS',
   kivo_fe_repo_monthly: 'Buwanan',
-  kivo_fe_repo_payment_expired: 'Nag-expire na ang Subscription',
+  kivo_fe_repo_payment_expired: 'Nag-expire na ang Subskripsyon',
   kivo_fe_repo_personal_plan_team:
     'Para lang sa mga indibidwal na user ang mga planong Starter at Pro',
   kivo_fe_repo_post_recording_only: 'Transkripsyon pagkatapos lang mag-record',
@@ -48,7 +48,7 @@ export const fil: KitMessages = {
   kivo_fe_repo_team_privilege_8: 'Walang limit na pag-upload ng malalaking file',
   kivo_fe_repo_team_privilege_9: 'Ibinubuod ng AI ang mga note, file at video sa ilang segundo',
   kivo_fe_repo_total_price: 'Kabuuang $%@/taon, kanselahin anumang oras',
-  kivo_fe_repo_unlock_seat: 'I-unlock ang %@ Upuan',
+  kivo_fe_repo_unlock_seat: 'I-unlock %@ Upuan',
   kivo_fe_repo_week_seat_price: '<b>$%@</b>/linggo bawat upuan',
   kivo_fe_repo_weekly: 'Lingguhan',
   kivo_fe_repo_yearly: 'Taunan',

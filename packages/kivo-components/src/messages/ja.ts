@@ -46,7 +46,7 @@ export const ja: KitMessages = {
   kivo_fe_repo_team_privilege_8: '大容量ファイルのアップロード無制限',
   kivo_fe_repo_team_privilege_9: 'ノート・ファイル・動画をAIが数秒で要約',
   kivo_fe_repo_total_price: '合計$%@/年、いつでも解約可能',
-  kivo_fe_repo_unlock_seat: '%@席を購入',
+  kivo_fe_repo_unlock_seat: '%@席をアンロック',
   kivo_fe_repo_week_seat_price: '<b>$%@</b>/週・1席あたり',
   kivo_fe_repo_weekly: '週次',
   kivo_fe_repo_yearly: '年次',

@@ -8,7 +8,7 @@ export const pt: KitMessages = {
   kivo_fe_repo_back: 'Voltar',
   kivo_fe_repo_close_dialog: 'Fechar caixa de diálogo',
   kivo_fe_repo_close_pricing_dialog: 'Fechar caixa de preços',
-  kivo_fe_repo_close_team_plan_renewal_dialog: 'Fechar caixa de renovação do plano de equipe',
+  kivo_fe_repo_close_team_plan_renewal_dialog: 'Fechar caixa de renovação do plano da equipe',
   kivo_fe_repo_discount_off: '%@% OFF',
   kivo_fe_repo_download_desc:
     '<span>Grátis</span>: grave e transcreva todos os seus áudios importantes em qualquer situação',
@@ -33,8 +33,8 @@ export const pt: KitMessages = {
   kivo_fe_repo_subscribe_failed_seat:
     'Falha ao adicionar assentos. Recarregue a página e tente novamente',
   kivo_fe_repo_subscribe_failed_team:
-    'Falha ao assinar o plano de equipe. Recarregue a página e tente novamente',
-  kivo_fe_repo_team_plan: 'Plano de equipe',
+    'Falha ao assinar o plano da equipe. Recarregue a página e tente novamente',
+  kivo_fe_repo_team_plan: 'Plano da equipe',
   kivo_fe_repo_team_privilege_1: '<b>Acesso Pro completo para toda a equipe</b>',
   kivo_fe_repo_team_privilege_10: 'Funciona na web, no iOS e no Android',
   kivo_fe_repo_team_privilege_11: 'Mais de 10 tipos de resumos e relatórios',

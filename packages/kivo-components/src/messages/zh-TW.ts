@@ -6,7 +6,7 @@ export const zhTW: KitMessages = {
   kivo_fe_repo_audio_load_failed: '音訊載入失敗',
   kivo_fe_repo_audio_playback_failed: '播放失敗',
   kivo_fe_repo_back: '返回',
-  kivo_fe_repo_close_dialog: '關閉對話方塊',
+  kivo_fe_repo_close_dialog: '關閉視窗',
   kivo_fe_repo_close_pricing_dialog: '關閉價格視窗',
   kivo_fe_repo_close_team_plan_renewal_dialog: '關閉團隊方案續訂視窗',
   kivo_fe_repo_discount_off: '省%@%',
