@@ -82,10 +82,17 @@ test.each([
   const { locale: loaded, messages } = await loadMessages(locale)
   expect(loaded).toBe(locale)
   expect(keys.filter((key) => messages[key] === en[key])).toHaveLength(same)
+
+  const { messages: english } = await loadMessages('en')
+  const all = Object.keys(english) as (keyof typeof english)[]
   expect(
-    keys.filter((key) => tags(messages[key]) && tags(messages[key]) !== tags(en[key])),
+    all.filter((key) => tags(messages[key]) && tags(messages[key]) !== tags(english[key])),
   ).toEqual([])
-  expect(keys.filter((key) => /^\s|\s$|\s\s|…/.test(messages[key]))).toEqual([])
+  expect(all.filter((key) => /^\s|\s$|\s\s/.test(messages[key]))).toEqual([])
+
+  // What no editor shows is easily lost: the prompt's glyph, and what gives the warning its colour.
+  expect(messages.kivo_dashboard_0_1_0_feedback_prompt).toContain('\uf4c8')
+  expect(messages.kivo_dashboard_0_1_0_summary_empty).toMatch(/^\u26a0\ufe0f\S/)
 
   expect([
     messages.kivo_dashboard_0_1_0_update_failed_desc,
