@@ -32,6 +32,8 @@ declare const KIVO_SETTINGS: {
   buildNumber: string
   config: EnvironmentConfig
   links: Record<'mobileApps' | 'appleStore' | 'androidStore' | 'downloads', string>
+  /** The same in the desktop's and the web site's build. */
+  purchaseSalt: string
   fingerprint: {
     organization: string
     publicKey: string

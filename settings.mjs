@@ -95,6 +95,9 @@ const links = {
   downloads: 'https://downloads.kivo.example',
 }
 
+/** Goes into the hash by which desktop and web site know each other's users; 21 characters. */
+const purchaseSalt = 'kivo-purchase-2026-qx'
+
 /** The running build's number: it grows with every release and is what updates are compared by. */
 export const buildNumber = '4'
 
@@ -109,6 +112,7 @@ export function buildSettings({ KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = 
     buildNumber,
     config,
     links,
+    purchaseSalt,
     fingerprint: KIVO_ENV === 'mock' ? null : fingerprint,
     // Only a debug build can switch its environment; the others carry no foreign addresses.
     environments: KIVO_VARIANT === 'debug' ? environments : null,

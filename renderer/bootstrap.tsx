@@ -8,7 +8,7 @@ import { followFragmentLinks } from './lib/navigation/fragment-links.ts'
 import {
   captureDesktopQuotaIntentFromLocation,
   captureDesktopSubscribeIntentFromLocation,
-} from './lib/purchase-hand-off.ts'
+} from './billing/hand-off/intents.ts'
 import { router } from './router.tsx'
 
 /** Starts the interface: what has to happen before the first screen, then the screen. */

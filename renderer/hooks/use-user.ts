@@ -1,31 +1,33 @@
 import type { UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import {
-  fetchBalanceDetailData,
-  fetchSubscribe,
   resolveSubscriptionType,
-  unsubscribe,
   useUserStore,
+  type SubscriptionType,
+  type UserState,
 } from '../stores/user-store.ts'
 
-/** All about the signed-in user. Views that need one field read it from the store. */
-export function useUser() {
-  const state = useUserStore()
-  const { userSubscribeInfo } = state
-  const subscriptionType = resolveSubscriptionType(userSubscribeInfo)
-  return {
-    ...state,
-    subscriptionType,
-    isSubscribed: subscriptionType !== null,
-    subscribeExpireTime: subscribeExpireTime(userSubscribeInfo),
-    fetchSubscribe,
-    unsubscribe,
-    fetchBalanceDetail: fetchBalanceDetailData,
-  }
+interface User extends UserState {
+  subscriptionType: SubscriptionType
+  isSubscribed: boolean
+  /** When the plan that counts ends, in milliseconds since 1970. */
+  subscribeExpireTime: number
 }
 
-/** When the plan that counts ends, in milliseconds since 1970. */
-function subscribeExpireTime(info: UserSubscribeInfo): number {
-  switch (resolveSubscriptionType(info)) {
+/** What a view needs of the signed-in user, plan included: `useUser((user) => user.isSubscribed)`. */
+export function useUser<Picked>(pick: (user: User) => Picked): Picked {
+  return useUserStore((state) => {
+    const subscriptionType = resolveSubscriptionType(state.userSubscribeInfo)
+    return pick({
+      ...state,
+      subscriptionType,
+      isSubscribed: subscriptionType !== null,
+      subscribeExpireTime: expireTimeOf(state.userSubscribeInfo, subscriptionType),
+    })
+  })
+}
+
+function expireTimeOf(info: UserSubscribeInfo, type: SubscriptionType): number {
+  switch (type) {
     case 'team':
       return info.teamSubscribe?.expireTime ?? 0
     case 'kivo':

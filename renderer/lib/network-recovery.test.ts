@@ -13,7 +13,7 @@ async function comesBack() {
 beforeEach(() => {
   vi.useFakeTimers()
   token = true
-  stops = [setupNetworkRecovery({ hasToken: () => token }, network)]
+  stops = [setupNetworkRecovery({ isSignedIn: () => token }, network)]
 })
 afterEach(() => stops.forEach((stop) => stop()))
 

@@ -13,18 +13,18 @@ export function registerRecoveryTask(task: RecoveryTask): () => void {
 
 interface RecoveryDeps {
   /** Whether somebody is signed in; without a user nothing is fetched. */
-  hasToken: () => boolean
+  isSignedIn: () => boolean
 }
 
 /** Runs all tasks together each time the network returns; gives the function that stops it. */
 export function setupNetworkRecovery(
-  { hasToken }: RecoveryDeps,
+  { isSignedIn }: RecoveryDeps,
   target: EventTarget = window,
 ): () => void {
   let recovering = false
 
   const recover = async () => {
-    if (recovering || !hasToken()) return
+    if (recovering || !isSignedIn()) return
     recovering = true
     const limit = new Promise((resolve) => {
       setTimeout(resolve, PASS_LIMIT_MS)

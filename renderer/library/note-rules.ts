@@ -1,5 +1,6 @@
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { NoteShareStatus, TaskType } from 'kivo-shared/note-enums.ts'
+import { getNoteDetailHref, getSharedNoteHref } from '../lib/navigation/places.ts'
 import { ENABLE_MENU_STATUS, LIMIT_MENU_STATUS } from './meeting-status.ts'
 
 type NoteState = Pick<NoteListEntry, 'taskType' | 'taskStatus' | 'shareStatus'>
@@ -19,9 +20,6 @@ export function isMenuLimited(taskType: TaskType, taskStatus: number): boolean {
 export function isNoteMovable({ shareStatus, taskType, taskStatus }: NoteState): boolean {
   return shareStatus !== NoteShareStatus.Shared && !isMenuLimited(taskType, taskStatus)
 }
-
-export const getNoteDetailHref = (noteId: string) => `/dashboard/note/${noteId}`
-export const getSharedNoteHref = (collectId: string) => `/dashboard/shared/${collectId}`
 
 /** A note that somebody else shared has a page of its own. */
 export function getNoteHref({ noteId, shareStatus, collectId }: NoteIds): string {

@@ -28,7 +28,7 @@ export const useConfigStore = create<ConfigState>(() => ({
   streamRecordingWebsocketUrl: env.streamingApiBaseUrl,
 }))
 
-/** Fetches the configuration unless a fetch is running. It never fails: a later one tries again. */
+/** Fetches the configuration unless a fetch is running; it never fails. */
 export async function fetchConfigData(): Promise<void> {
   const { getState, setState } = useConfigStore
   if (getState().isFetching) return

@@ -6,26 +6,10 @@ import type {
   DesktopLoginSession,
   DesktopLoginStatus,
 } from 'kivo-shared/api/sign-in.ts'
+import { DesktopAuthBusinessError } from '../requests/errors.ts'
 import type { DesktopLoginIdentity } from '../requests/desktop-login-identity.ts'
 
 export const REQUEST_TIMEOUT_MS = 15_000
-
-export const DESKTOP_AUTH_RCODE = { EXPIRED: 24 } as const
-
-export class DesktopAuthBusinessError extends Error {
-  override name = 'DesktopAuthBusinessError'
-
-  constructor(
-    readonly rCode: number,
-    readonly msg: string,
-  ) {
-    super(msg)
-  }
-}
-
-export function isExpiredAuthError(error: unknown): boolean {
-  return error instanceof DesktopAuthBusinessError && error.rCode === DESKTOP_AUTH_RCODE.EXPIRED
-}
 
 export interface DesktopAuthApi {
   createSession: (input: CreateDesktopLoginRequest) => Promise<DesktopLoginSession>

@@ -25,3 +25,21 @@ export class RequestError extends Error {
     super(message)
   }
 }
+
+export const DESKTOP_AUTH_RCODE = { EXPIRED: 24 } as const
+
+/** A refusal of the calls that sign the desktop in. */
+export class DesktopAuthBusinessError extends Error {
+  override name = 'DesktopAuthBusinessError'
+
+  constructor(
+    readonly rCode: number,
+    readonly msg: string,
+  ) {
+    super(msg)
+  }
+}
+
+export function isExpiredAuthError(error: unknown): boolean {
+  return error instanceof DesktopAuthBusinessError && error.rCode === DESKTOP_AUTH_RCODE.EXPIRED
+}

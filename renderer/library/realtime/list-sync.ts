@@ -3,10 +3,10 @@ import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { translate } from '../../i18n/translate.ts'
 import { debounce } from '../debounce.ts'
-import { fetchFolderData } from '../folders/fetch-folder.ts'
-import { refreshNotes, silentFetchNoteListData } from '../note-list/fetch-notes.ts'
+import { fetchFolderData } from '../folders/actions.ts'
+import { refreshNotes, silentFetchNoteListData } from '../note-list/actions.ts'
 import { useNoteListStore } from '../note-list/store.ts'
-import { silentFetchTrashListData } from '../trash/fetch-trash.ts'
+import { silentFetchTrashListData } from '../trash/actions.ts'
 import { useTrashStore } from '../trash/store.ts'
 
 // Fetches again what other devices changed. A burst of notices leads to one fetch of each kind.

@@ -9,7 +9,7 @@ import { getFolderList, getNoteList } from '../../lib/calls/library.ts'
 import { getTrashList } from '../../lib/calls/trash.ts'
 import { resolveStableDeviceId } from '../../lib/device-id.ts'
 import { useFolderStore } from '../folders/store.ts'
-import { fetchNoteListData } from '../note-list/fetch-notes.ts'
+import { fetchNoteListData } from '../note-list/actions.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { useTrashStore } from '../trash/store.ts'
 import { useAblySubscription } from './use-ably-subscription.ts'
@@ -17,6 +17,7 @@ import { NoteAblyEffect } from './use-note-ably.ts'
 
 vi.mock('./use-ably-subscription.ts')
 vi.mock('../../lib/calls/library.ts')
+vi.mock('../../lib/calls/trash.ts')
 vi.mock('../../lib/device-id.ts')
 vi.mock('kivo-components/toast.tsx')
 

@@ -2,9 +2,9 @@ import type { InboundMessage } from 'ably'
 import type { RealtimeChangeMessage } from 'kivo-shared/api/realtime.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { resolveStableDeviceId } from '../../lib/device-id.ts'
+import { getNoteDetailHref, HOME_HREF } from '../../lib/navigation/places.ts'
 import { usePathname, useRouter } from '../../lib/navigation/navigation.tsx'
 import { useUserStore } from '../../stores/user-store.ts'
-import { getNoteDetailHref } from '../note-rules.ts'
 import { AblyChannels, AblyEvents } from './channels.ts'
 import { syncCreatedNotes, syncFolder, syncNotes, syncTrash } from './list-sync.ts'
 import { useAblySubscription } from './use-ably-subscription.ts'
@@ -24,7 +24,7 @@ export function useNoteAbly(): void {
     const isGone = operation === 'MOVE_TO_TRASH' || operation === 'DELETE'
     if (isGone || operation === 'RESTORE_FROM_TRASH') syncTrash()
     if (isGone && noteId && `${pathname}/`.startsWith(`${getNoteDetailHref(noteId)}/`)) {
-      router.replace('/dashboard')
+      router.replace(HOME_HREF)
     }
   }
 

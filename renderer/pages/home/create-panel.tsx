@@ -1,14 +1,11 @@
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { useState, type ComponentType } from 'react'
+import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import { ActionButton } from './action-button.tsx'
-import { requestCreation, type CreateAction } from './create-actions.ts'
-
-interface CreateDialogProps {
-  open: boolean
-  onOpenChange: (open: boolean) => void
-}
+import { useUserStore } from '../../stores/user-store.ts'
+import { isCreationCovered, requestCreation, type CreateAction } from './create-actions.ts'
 
 interface CreateEntry {
   action: CreateAction
@@ -17,8 +14,8 @@ interface CreateEntry {
   iconfontClassName: string
   title: MessageKey
   description: MessageKey
-  /** Without one the button can't be pressed. */
-  Dialog?: ComponentType<CreateDialogProps>
+  /** Until it has one, the button only leads whoever has no plan to a purchase. */
+  Dialog?: ComponentType<DialogProps>
 }
 
 const blue = 'bg-brand-tint text-brand'
@@ -59,31 +56,30 @@ const entries: readonly CreateEntry[] = [
 
 /** The four ways to make a note, each with its dialog. */
 export function CreatePanel() {
-  const { t } = useIntl()
-  const [opened, setOpened] = useState<CreateAction | null>(null)
-
   return (
     <div className="grid gap-3 md:grid-cols-2 md:@2xl:grid-cols-4 @4xl:gap-4">
-      {entries.map(({ action, title, description, Dialog, ...look }) => (
-        <ActionButton
-          key={action}
-          title={t(title)}
-          description={t(description)}
-          disabled={!Dialog}
-          onClick={() => requestCreation(action) && setOpened(action)}
-          {...look}
-        />
+      {entries.map((entry) => (
+        <CreateEntryButton key={entry.action} {...entry} />
       ))}
-      {entries.map(
-        ({ action, Dialog }) =>
-          Dialog && (
-            <Dialog
-              key={action}
-              open={opened === action}
-              onOpenChange={(open) => setOpened(open ? action : null)}
-            />
-          ),
-      )}
     </div>
+  )
+}
+
+function CreateEntryButton({ action, title, description, Dialog, ...look }: CreateEntry) {
+  const { t } = useIntl()
+  const [isOpen, setIsOpen] = useState(false)
+  const isCovered = useUserStore((user) => isCreationCovered(action, user))
+
+  return (
+    <>
+      <ActionButton
+        title={t(title)}
+        description={t(description)}
+        disabled={!Dialog && isCovered}
+        onClick={() => requestCreation(action) && setIsOpen(true)}
+        {...look}
+      />
+      {Dialog && <Dialog open={isOpen} onOpenChange={setIsOpen} />}
+    </>
   )
 }

@@ -4,7 +4,8 @@ import { useEffect, useMemo } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import { NoteListContent } from '../../library/note-list/note-list-content.tsx'
-import { useNoteList } from '../../library/note-list/use-note-list.ts'
+import { fetchNoteListData } from '../../library/note-list/actions.ts'
+import { useNoteListStore } from '../../library/note-list/store.ts'
 import { useDashboardStore } from '../../library/tab-store.ts'
 
 const tabs: readonly { tab: FileTab; label: MessageKey }[] = [
@@ -20,12 +21,13 @@ interface NoteTabsProps {
 /** The user's library. */
 export function NoteTabs({ scrollElementId }: NoteTabsProps) {
   const { t } = useIntl()
-  const { selectedFileTab, updateSelectedFileTab } = useDashboardStore()
-  const { list, fetchNoteList, isLoading, isFailed, isInitialized } = useNoteList()
+  const selectedFileTab = useDashboardStore((state) => state.selectedFileTab)
+  const updateSelectedFileTab = useDashboardStore((state) => state.updateSelectedFileTab)
+  const list = useNoteListStore((state) => state.list)
 
   useEffect(() => {
-    void fetchNoteList()
-  }, [selectedFileTab, fetchNoteList])
+    void fetchNoteListData()
+  }, [selectedFileTab])
 
   // A note that the user has shared out is in both.
   const own = useMemo(
@@ -33,7 +35,6 @@ export function NoteTabs({ scrollElementId }: NoteTabsProps) {
     [list],
   )
   const shared = useMemo(() => list?.filter(({ shareStatus }) => shareStatus) ?? [], [list])
-  const common = { isLoading, isFailed, isInitialized, fetchNoteList, scrollElementId }
 
   return (
     <Tabs
@@ -49,10 +50,10 @@ export function NoteTabs({ scrollElementId }: NoteTabsProps) {
         ))}
       </TabsList>
       <TabsContent value={FileTab.Notes} tabIndex={-1}>
-        <NoteListContent list={own} {...common} />
+        <NoteListContent list={own} scrollElementId={scrollElementId} />
       </TabsContent>
       <TabsContent value={FileTab.Shared} tabIndex={-1}>
-        <NoteListContent list={shared} {...common} />
+        <NoteListContent list={shared} scrollElementId={scrollElementId} />
       </TabsContent>
     </Tabs>
   )

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { DesktopAuthBusinessError, type DesktopAuthApi } from '../../lib/calls/sign-in.ts'
+import type { DesktopAuthApi } from '../../lib/calls/sign-in.ts'
+import { DesktopAuthBusinessError } from '../../lib/requests/errors.ts'
 import { createSignInFlow } from './sign-in-flow.ts'
 
 const waitingReply = { status: 'pending' }

@@ -10,10 +10,12 @@ import { Button } from 'kivo-design/button.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
 
+const { cancelQuit, confirmQuit } = useCloseGuardStore.getState()
+
 /** Asks whether to quit although a recording or an upload would be lost. */
 export function CloseGuardDialog() {
   const { t } = useIntl()
-  const { confirmOpen, cancelQuit, confirmQuit } = useCloseGuardStore()
+  const confirmOpen = useCloseGuardStore((state) => state.confirmOpen)
 
   return (
     <Dialog open={confirmOpen} onOpenChange={cancelQuit}>

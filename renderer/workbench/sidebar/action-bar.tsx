@@ -1,13 +1,19 @@
 import { useIsMobile } from 'kivo-components/use-is-mobile.ts'
 import { usePathname } from '../../lib/navigation/navigation.tsx'
+import { isNotePath } from '../../lib/navigation/places.ts'
+import { MenuDialogs } from './menu-dialogs.tsx'
 import { MobileHeader } from './mobile-header.tsx'
 import { Sidebar } from './sidebar.tsx'
 
 /** The way around the workbench: beside the page, or above it in a narrow window. */
 export function ActionBar() {
   const isMobile = useIsMobile()
-  const isNotePage = /^\/dashboard\/(note|shared)/.test(usePathname())
+  const isLite = isNotePath(usePathname())
 
-  if (isMobile) return <MobileHeader />
-  return <Sidebar mode={isNotePage ? 'lite' : 'full'} />
+  return (
+    <>
+      {isMobile ? <MobileHeader /> : <Sidebar mode={isLite ? 'lite' : 'full'} />}
+      <MenuDialogs />
+    </>
+  )
 }

@@ -3,8 +3,10 @@ import { NavLink } from 'kivo-components/nav-link.tsx'
 import { cn } from 'kivo-design/cn.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { HOME_HREF } from '../../lib/navigation/places.ts'
 import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
 import { AccountMenu } from './account-menu.tsx'
+import { sidebarRows } from './menu-entries.tsx'
 import { SidebarItem } from './sidebar-item.tsx'
 
 interface SidebarProps {
@@ -24,7 +26,7 @@ export function Sidebar({ mode = 'full' }: SidebarProps) {
         className={cn('flex h-16 shrink-0 items-center border-b', lite ? 'justify-center' : 'px-2')}
       >
         <NavLink
-          href="/dashboard"
+          href={HOME_HREF}
           onNavigateGuard={confirmNavigationIfGuarded}
           className="rounded-xl"
         >
@@ -34,12 +36,25 @@ export function Sidebar({ mode = 'full' }: SidebarProps) {
 
       <nav className="flex min-h-0 flex-1 flex-col gap-3 overflow-y-auto px-4 pt-7.5 pb-4">
         <NavLink
-          href="/dashboard"
+          href={HOME_HREF}
           onNavigateGuard={confirmNavigationIfGuarded}
           className="group rounded-xl"
         >
           <SidebarItem iconfont={Iconfonts.Home} label={t('kivo_common_dashboard')} lite={lite} />
         </NavLink>
+        {sidebarRows.map(({ text, iconfont, event, action }) => (
+          <button
+            key={text}
+            type="button"
+            className="group rounded-xl text-left"
+            onClick={() => {
+              action()
+              event?.()
+            }}
+          >
+            <SidebarItem iconfont={iconfont} label={t(text)} lite={lite} />
+          </button>
+        ))}
       </nav>
 
       <div className={cn('flex shrink-0 flex-col gap-4 p-4', lite && 'items-center')}>

@@ -1,7 +1,7 @@
-import { Realtime, type ClientOptions } from 'ably'
+import { Realtime, type ClientOptions, type TokenDetails, type TokenRequest } from 'ably'
 import { describeError } from 'kivo-shared/describe-error.ts'
-import { requestRealtimeToken } from '../../lib/calls/realtime.ts'
-import { env } from '../../lib/env.ts'
+import { env } from '../env.ts'
+import { getHeaders } from '../requests/headers.ts'
 
 /** Makes a client that is not yet connected. */
 export function createAblyClient(): Realtime {
@@ -15,6 +15,15 @@ export function createAblyClient(): Realtime {
     },
     ...endpointOptions(env.realtimeEndpoint),
   })
+}
+
+/** Signed afresh each time, so that a renewal goes with the sign-in of that moment. */
+async function requestRealtimeToken(): Promise<TokenRequest | TokenDetails | string> {
+  const headers = await getHeaders()
+  const reply = await fetch(`${env.apiBaseUrl}/api/ably/auth`, { method: 'POST', headers })
+  if (!reply.ok) throw new Error(`The realtime token was refused: HTTP ${reply.status}`)
+  const isJson = reply.headers.get('content-type')?.includes('application/json')
+  return isJson ? ((await reply.json()) as TokenRequest | TokenDetails) : reply.text()
 }
 
 /** For a service of our own, such as the local one; the client knows its makers' by itself. */

@@ -1,4 +1,5 @@
 import { createStorage } from 'kivo-shared/storage.ts'
+import { handOffFields } from './hand-off-fields.ts'
 
 // A purchase begun on the desktop goes on in the browser: the address brings what it is about, and
 // the window keeps it while the address is cleaned.
@@ -23,7 +24,7 @@ export const ssDesktopQuotaIntent = createStorage<DesktopQuotaIntent>('kivo:desk
 })
 
 export function captureDesktopSubscribeIntentFromLocation(): void {
-  const fields = takeFromAddress('desktop_subscribe', 'subscribe_source', 'subscribe_uid_hash')
+  const fields = takeFromAddress(Object.values(handOffFields.subscribe))
   if (!fields) return
   const [, source, uidHash = null] = fields
   const number = source ? Number(source) : NaN
@@ -31,15 +32,15 @@ export function captureDesktopSubscribeIntentFromLocation(): void {
 }
 
 export function captureDesktopQuotaIntentFromLocation(): void {
-  const fields = takeFromAddress('desktop_quota', 'quota_uid_hash')
+  const fields = takeFromAddress(Object.values(handOffFields.quota))
   if (fields) ssDesktopQuotaIntent.set({ uidHash: fields[1] ?? null })
 }
 
 /** The values of the query fields, removed from the address; nothing when the first is missing. */
-function takeFromAddress(...names: string[]): (string | null)[] | null {
+function takeFromAddress(names: readonly string[]): (string | null)[] | null {
   const url = new URL(window.location.href)
   const values = names.map((name) => url.searchParams.get(name))
-  if (values[0] == null) return null
+  if (values[0] === null) return null
 
   for (const name of names) url.searchParams.delete(name)
   window.history.replaceState(window.history.state, '', url)

@@ -1,0 +1,32 @@
+interface Pauses {
+  /** Milliseconds before the second attempt; each further pause is twice as long. */
+  first?: number
+  longest?: number
+}
+
+/**
+ * Runs something that has to succeed once, again and again until it does; a failure may be an error
+ * or the answer false. Gives the function that ends it.
+ */
+export function keepTrying(
+  attempt: () => Promise<boolean | void>,
+  { first = 1000, longest = 60_000 }: Pauses = {},
+): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isOver = false
+
+  async function run(pause: number) {
+    const isDone = await attempt().then(
+      (answer) => answer !== false,
+      () => false,
+    )
+    if (isDone || isOver) return
+    timer = setTimeout(() => void run(Math.min(pause * 2, longest)), pause)
+  }
+  void run(first)
+
+  return () => {
+    isOver = true
+    clearTimeout(timer)
+  }
+}
