@@ -40,6 +40,8 @@ const CALLS = {
   allowTypeImports: true,
   message: 'Views import what users do from an actions.ts; only that sends calls.',
 }
+/** Rooms that talk to the service as a whole; elsewhere only actions.ts does. */
+const SENDERS = ['stores', 'uploads']
 const SENDS_REQUESTS = ['fetch', 'XMLHttpRequest', 'WebSocket', 'EventSource']
 
 const noImport = (...patterns) => ({
@@ -56,7 +58,7 @@ const walls = ROOMS.flatMap((room, floor) => {
     return { files: ['renderer/lib/**'], rules: noImport(SHELL, OUTSIDE, upstairs) }
 
   const common = [SHELL, OUTSIDE, upstairs, REQUESTS]
-  const senders = room === 'stores' ? '*' : '{actions.ts,*.test.ts,*.test.tsx}'
+  const senders = SENDERS.includes(room) ? '*' : '{actions.ts,*.test.ts,*.test.tsx}'
   return [
     { files: [`renderer/${room}/**`], rules: noImport(...common, CALLS) },
     { files: [`renderer/${room}/**/${senders}`], rules: noImport(...common) },
