@@ -19,6 +19,8 @@ export interface Call<Fields> {
   /** The service and its web site, by the addresses under which this client knows them. */
   apiOrigin: string
   siteOrigin: string
+  /** Breaks the connection off, in the middle of a reply. */
+  hangUp: () => void
 }
 
 interface CallOptions<Fields> {
@@ -34,6 +36,11 @@ interface CallOptions<Fields> {
   bare?: boolean
 }
 
+type OtherDevice = Pick<Call<unknown>, 'account' | 'deviceId' | 'apiOrigin'>
+
+// What the page may read: of uploads how far they came, of files whether they can be had in parts.
+const exposeHeaders = ['ETag', 'Location', 'Range', 'Accept-Ranges', 'Content-Range']
+
 type Handler<Fields> = (call: Call<Fields>) => unknown
 
 /** The table of the service's calls: each with the fields that it takes and the way it answers. */
@@ -43,7 +50,8 @@ export function createCalls(
   siteOriginFor: (apiOrigin: string) => string,
 ) {
   const app = new Hono<{ Bindings: HttpBindings }>()
-  app.use(cors({ origin: '*', exposeHeaders: ['ETag', 'Location', 'Range'], maxAge: 600 }))
+  const handlers = new Map<string, (caller: OtherDevice, fields: unknown) => unknown>()
+  app.use(cors({ origin: '*', exposeHeaders, maxAge: 600 }))
   app.notFound((context) =>
     answer(context, { faults: ['no such call'] }, () => {
       throw new Refusal(404, 'No such call', undefined, 404)
@@ -66,14 +74,10 @@ export function createCalls(
     control.receive(request, faults)
     const steered = await control.steer(request)
     if (steered) return toResponse(context, steered, bare)
-    try {
-      const data = await handle()
-      if (control.losesAnswer(request)) return toResponse(context, { rCode: 0, status: NO_ANSWER })
-      return data instanceof Response ? data : toResponse(context, { rCode: 0, data }, bare)
-    } catch (error) {
-      if (error instanceof Refusal) return toResponse(context, error, bare)
-      throw error
-    }
+    const reply = await replyOf(context, handle, bare)
+    const loss = control.lossOf(request)
+    if (loss === 'all') return toResponse(context, { rCode: 0, status: NO_ANSWER })
+    return loss === 'half' ? cutOff(context, reply) : reply
   }
 
   function serve<Fields>(
@@ -84,6 +88,12 @@ export function createCalls(
     options: CallOptions<Fields> = {},
   ) {
     const { sign, open = false, headers: headerFaults = signedFaults, bare } = options
+    handlers.set(path, (caller, given) => {
+      const [fault] = shape ? faultsOf(given, shape) : []
+      if (fault) throw new Error(`${path}: ${fault}`)
+      const siteOrigin = siteOriginFor(caller.apiOrigin)
+      return handle({ ...caller, fields: given as Fields, token: '', siteOrigin, hangUp: () => {} })
+    })
     app.on(method, path, async (context) => {
       const { value, faults } = await readFields(context, shape)
       const fields = value as Fields
@@ -113,6 +123,7 @@ export function createCalls(
       deviceId: context.req.header('deviceId') ?? '',
       apiOrigin,
       siteOrigin: siteOriginFor(apiOrigin),
+      hangUp: () => context.env.outgoing.destroy(),
     }
   }
 
@@ -135,6 +146,13 @@ export function createCalls(
       options?: CallOptions<Fields>,
     ) {
       serve('POST', path, shape, handle, options)
+    },
+
+    /** Does what another of the user's devices asks for, without a request that a test would count. */
+    callFrom(device: OtherDevice, path: string, fields?: unknown): unknown {
+      const handle = handlers.get(path)
+      if (!handle) throw new Error(`The service has no call ${path}`)
+      return handle(device, fields)
     },
 
     /** A request outside the JSON calls, such as an upload; `handle` finds its own faults. */
@@ -174,6 +192,16 @@ function requestOf(context: ServiceContext, fields: unknown): ReceivedRequest {
   return { method, path, headers: context.req.header(), fields }
 }
 
+async function replyOf(context: ServiceContext, handle: () => unknown, bare?: boolean) {
+  try {
+    const data = await handle()
+    return data instanceof Response ? data : toResponse(context, { rCode: 0, data }, bare)
+  } catch (error) {
+    if (error instanceof Refusal) return toResponse(context, error, bare)
+    throw error
+  }
+}
+
 function toResponse(context: ServiceContext, reply: Reply, bare = false): Response {
   const { rCode, msg = rCode === 0 ? 'success' : '', data = null, status = 200 } = reply
   if (status === NO_ANSWER) {
@@ -181,4 +209,20 @@ function toResponse(context: ServiceContext, reply: Reply, bare = false): Respon
     return new Response(null)
   }
   return Response.json(bare && rCode === 0 ? data : { rCode, msg, data }, { status })
+}
+
+/** Sends half of the reply, or of its first piece when it comes in pieces, and breaks the connection. */
+async function cutOff({ env, res }: ServiceContext, reply: Response): Promise<Response> {
+  const reader = reply.body?.getReader()
+  const { value: piece = new Uint8Array() } = (await reader?.read()) ?? {}
+  void reader?.cancel()
+  const { outgoing } = env
+  outgoing.setHeader('Content-Length', piece.length)
+  for (const headers of [res.headers, reply.headers]) {
+    for (const [name, value] of headers) outgoing.setHeader(name, value)
+  }
+  outgoing.statusCode = reply.status
+  outgoing.write(piece.subarray(0, piece.length / 2), () => outgoing.destroy())
+  // The reply has left, so there is nothing to give any more.
+  return new Promise(() => {})
 }
