@@ -15,10 +15,13 @@ export interface Team {
 
 export interface Account {
   user: UserProfile
+  /** What this account is good for, in a few words. */
+  about: string
   subscription: UserSubscribeInfo
   balance: BalanceDetail
   team?: Team
-  library: Library
+  /** Made when it is first needed. */
+  readonly library: Library
 }
 
 const HTTP_UNAUTHORIZED = 401

@@ -1,41 +1,56 @@
-import { setTimeout as wait } from 'node:timers/promises'
-import type { CleanChatRequest } from 'kivo-shared/api/coach.ts'
+import { setImmediate, setTimeout as wait } from 'node:timers/promises'
+import type { CleanChatRequest, StreamChatRequest } from 'kivo-shared/api/coach.ts'
 import type { Calls } from './calls.ts'
-import { filledText, oneOf } from './fields.ts'
+import { filledText, matching, oneOf } from './fields.ts'
 import { noteOf } from './library.ts'
 import type { Note } from './library-state.ts'
-
-interface Question {
-  noteId: string
-  userContent: string
-  chatId: ''
-}
+import { streamOf } from './stream.ts'
+import { transcriptOf } from './transcripts.ts'
 
 const PIECE_MS = 30
 const PLAN_NEEDED = 420
 
+const words = (content: string) => ({ objectType: 'sse_content', delta: { content } }) as const
+const proposals = (questions: readonly string[]) =>
+  ({ objectType: 'sse_questions', delta: { questions } }) as const
+const refusal = (code: number) => ({ objectType: 'sse_connect_failed', delta: { code } }) as const
+
+/** Not sent: the connection breaks off here. */
+const BREAK = { objectType: 'break' } as const
+
+type CoachEvent = ReturnType<typeof words | typeof proposals | typeof refusal> | typeof BREAK
+
+/** An answer that is given by hand, piece by piece, before its question or after. */
+export interface CoachAnswer {
+  say(text: string): void
+  propose(...questions: string[]): void
+  /** The answer fails with a code: 420 asks for a plan. */
+  refuse(code: number): void
+  /** The connection breaks off. */
+  breakOff(): void
+  end(): void
+}
+
 /** The coach's answers about a note, streamed piece by piece. */
 export function addCoachCalls(calls: Calls) {
-  calls.post<Question>(
+  const prepared: AsyncIterable<CoachEvent>[] = []
+
+  calls.post<StreamChatRequest>(
     '/api/chat/stream/chat',
-    { noteId: filledText, userContent: filledText, chatId: oneOf('') },
+    {
+      noteId: filledText,
+      userContent: matching(/^[^]{1,3000}$/, 'text of 3000 characters at most'),
+      chatId: oneOf(''),
+    },
     (call) => {
       const note = noteOf(call, call.fields.noteId)
-      if (!call.account.subscription.status) {
-        return stream([{ objectType: 'sse_connect_failed', delta: { code: PLAN_NEEDED } }])
-      }
       const { userContent } = call.fields
-      const answer = answerTo(userContent, note)
-      const { length } = note.chat
-      note.chat.push(
-        { sequence: length + 1, sessionText: userContent, sessionType: 0 },
-        { sequence: length + 2, sessionText: answer, sessionType: 1 },
-      )
-      const pieces = answer.match(/\S+\s*|\s+/g) ?? []
-      return stream([
-        ...pieces.map((content) => ({ objectType: 'sse_content', delta: { content } })),
-        { objectType: 'sse_questions', delta: { questions: note.questions } },
-      ])
+      const hasPlan = call.account.subscription.status
+      const answer =
+        prepared.shift() ?? (hasPlan ? answerTo(userContent, note) : [refusal(PLAN_NEEDED)])
+      return new Response(streamOf(encoded(remembered(answer, userContent, note), call.hangUp)), {
+        headers: { 'Content-Type': 'text/event-stream' },
+      })
     },
     { sign: ({ noteId, userContent }) => [noteId, userContent] },
   )
@@ -48,32 +63,98 @@ export function addCoachCalls(calls: Calls) {
     },
     { sign: ({ noteId }) => [noteId] },
   )
+
+  return {
+    /** The next question gets this answer in place of the coach's own. */
+    prepareAnswer(): CoachAnswer {
+      const { answer, events } = answerByHand()
+      prepared.push(events)
+      return answer
+    },
+  }
+}
+
+function answerByHand() {
+  const END = null
+  const given: (CoachEvent | typeof END)[] = []
+  let wake = () => {}
+  function give(event: CoachEvent | typeof END) {
+    given.push(event)
+    wake()
+  }
+
+  async function* events(): AsyncGenerator<CoachEvent> {
+    for (;;) {
+      const event = given.shift()
+      if (event === END) return
+      if (event) yield event
+      else await new Promise<void>((resolve) => (wake = resolve))
+    }
+  }
+
+  const answer: CoachAnswer = {
+    say: (text) => give(words(text)),
+    propose: (...questions) => give(proposals(questions)),
+    refuse(code) {
+      give(refusal(code))
+      give(END)
+    },
+    breakOff: () => give(BREAK),
+    end: () => give(END),
+  }
+  return { answer, events: events() }
 }
 
 /** The passage that has most words in common with the question, and the note's main points. */
-function answerTo(question: string, { name, segments, content }: Note): string {
-  const words = new Set(question.toLowerCase().match(/[\p{L}\p{N}]{4,}/gu))
+async function* answerTo(question: string, note: Note): AsyncGenerator<CoachEvent> {
+  const asked = new Set(question.toLowerCase().match(/[\p{L}\p{N}]{4,}/gu))
   const score = (text: string) =>
-    [...words].filter((word) => text.toLowerCase().includes(word)).length
-  const [best] = segments.toSorted(
+    [...asked].filter((word) => text.toLowerCase().includes(word)).length
+  const [best] = transcriptOf(note).toSorted(
     (one, other) => score(other.sectionText) - score(one.sectionText),
   )
-  const points = content?.summary.takeaways.map(([title, text]) => `- **${title}**: ${text}`) ?? []
-  return [`In “${name}” I found this:`, `> ${best?.sectionText ?? '…'}`, points.join('\n')].join(
-    '\n\n',
+  const takeaways = note.content?.summary.takeaways ?? []
+  const answer = [
+    `In “${note.name}” I found this:`,
+    `> ${best?.sectionText ?? '…'}`,
+    takeaways.map(([title, text]) => `- **${title}**: ${text}`).join('\n'),
+  ]
+  for (const piece of answer.join('\n\n').match(/\S+\s*|\s+/g) ?? []) {
+    await wait(PIECE_MS)
+    yield words(piece)
+  }
+  yield proposals(note.questions)
+}
+
+/** Keeps question and answer in the note's chat once the answer is whole. */
+async function* remembered(
+  events: AsyncIterable<CoachEvent> | Iterable<CoachEvent>,
+  question: string,
+  { chat }: Note,
+): AsyncGenerator<CoachEvent> {
+  let answer = ''
+  for await (const event of events) {
+    yield event
+    if (event.objectType === 'sse_connect_failed' || event === BREAK) return
+    if (event.objectType === 'sse_content') answer += event.delta.content
+  }
+  const { length } = chat
+  chat.push(
+    { sequence: length + 1, sessionText: question, sessionType: 0 },
+    { sequence: length + 2, sessionText: answer, sessionType: 1 },
   )
 }
 
-function stream(events: readonly object[]): Response {
-  const encoder = new TextEncoder()
-  const waiting = events.values()
-  const body = new ReadableStream<Uint8Array>({
-    async pull(controller) {
-      await wait(PIECE_MS)
-      const next = waiting.next()
-      if (next.done) controller.close()
-      else controller.enqueue(encoder.encode(`data: ${JSON.stringify(next.value)}\n\n`))
-    },
-  })
-  return new Response(body, { headers: { 'Content-Type': 'text/event-stream' } })
+async function* encoded(
+  events: AsyncIterable<CoachEvent>,
+  hangUp: () => void,
+): AsyncGenerator<Uint8Array> {
+  for await (const event of events) {
+    if (event === BREAK) {
+      // What was said before is on its way by then.
+      await setImmediate()
+      return hangUp()
+    }
+    yield Buffer.from(`data: ${JSON.stringify(event)}\n\n`)
+  }
 }

@@ -9,7 +9,7 @@ import { CollectNoteRCode } from 'kivo-shared/result-codes.ts'
 import type { Accounts } from './accounts.ts'
 import type { Calls } from './calls.ts'
 import { filledText, text } from './fields.ts'
-import { nextId } from './library-state.ts'
+import { nextId, ownerIdIn } from './library-state.ts'
 import { noteDetail } from './note-detail.ts'
 import { Refusal } from './refusal.ts'
 
@@ -82,11 +82,9 @@ export function addSharingCalls(calls: Calls, accounts: Accounts) {
 }
 
 export function findShared(accounts: Accounts, code: string) {
-  for (const owner of accounts.people) {
-    const note = owner.library.notes.find(({ shareCode }) => shareCode === code)
-    if (note) return { owner, note }
-  }
-  return undefined
+  const owner = accounts.find(ownerIdIn(code))
+  const note = owner?.library.notes.find(({ shareCode }) => shareCode === code)
+  return owner && note && { owner, note }
 }
 
 function sharedNote(accounts: Accounts, shareUrl: string) {

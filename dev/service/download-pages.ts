@@ -1,4 +1,5 @@
 import type { Hono } from 'hono'
+import { fileReply } from './files/stored-file.ts'
 import { page } from './pages.ts'
 import type { Storage } from './storage.ts'
 
@@ -14,11 +15,9 @@ export function addDownloadPages(app: Hono, storage: Storage) {
     const file = storage.find(decodeURI(pathname))
     if (!file) return c.notFound()
     const extension = /\.\w+$/.exec(pathname)?.[0] ?? ''
-    return new Response(new Uint8Array(file.bytes), {
-      headers: {
-        'Content-Type': file.type,
-        'Content-Disposition': `attachment; filename*=UTF-8''${encodeURIComponent(fileName + extension)}`,
-      },
-    })
+    const reply = fileReply(file)
+    const name = encodeURIComponent(fileName + extension)
+    reply.headers.set('Content-Disposition', `attachment; filename*=UTF-8''${name}`)
+    return reply
   })
 }

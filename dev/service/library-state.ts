@@ -4,7 +4,7 @@ import type { Flashcard, NoteSummary, TranscriptSegment } from 'kivo-shared/api/
 import type { BalanceType } from 'kivo-shared/account-enums.ts'
 import { NoteShareStatus, type NoteSource, type TaskType } from 'kivo-shared/note-enums.ts'
 import { SummaryRCode } from 'kivo-shared/result-codes.ts'
-
+import type { StoredFile } from './files/stored-file.ts'
 import type { Content } from './sample/content/content.ts'
 
 export const ROOT_FOLDER = '0'
@@ -13,7 +13,7 @@ export const ROOT_FOLDER = '0'
 export const UNNAMED = 'New note'
 
 export interface Note {
-  noteId: string
+  readonly noteId: string
   taskId: string
   name: string
   createdAt: number
@@ -24,6 +24,8 @@ export interface Note {
   fileType: string
   bytes: number
   seconds: number
+  /** While the bot records a meeting: since when. */
+  recordingSince?: number
   language: string
   /** Empty while the note is in no folder. */
   folderId: string
@@ -32,11 +34,14 @@ export interface Note {
   shareCode: string
   /** What it was made from: a file's path or address, a video's or a meeting's address. */
   origin: string
+  /** The file behind that path, where it isn't made of the note's text or length. */
+  file?: () => StoredFile
   isRealtime: boolean
   lacking: readonly BalanceType[]
   /** What its transcript and summary are made of. */
   content?: Content
-  segments: TranscriptSegment[]
+  /** Made of the content when it is first read, by `transcriptOf`. */
+  segments?: TranscriptSegment[]
   summaryCode: SummaryRCode
   summary: NoteSummary
   chat: CoachChatMessage[]
@@ -74,6 +79,8 @@ interface Collected {
   owner: Library
 }
 
+const IDS_A_LIBRARY = 100_000
+
 /** Everything that one person keeps; notes and folders newest first. */
 export interface Library {
   /** Notes that are still processed when the service starts, with what will come of them. */
@@ -88,9 +95,9 @@ export interface Library {
   failedEmail?: string
 }
 
-export function createLibrary(firstId: number): Library {
+export function createLibrary(ownerId: string): Library {
   return {
-    lastId: firstId,
+    lastId: Number(ownerId) * IDS_A_LIBRARY,
     pending: [],
     notes: [],
     folders: [],
@@ -103,6 +110,11 @@ export function createLibrary(firstId: number): Library {
 export function nextId(library: Library): string {
   library.lastId += 1
   return String(library.lastId)
+}
+
+/** Every id begins with its owner's, and so does whatever is named by it: a file, a share link. */
+export function ownerIdIn(name: string): string {
+  return name.slice(0, 8)
 }
 
 export type NewNote = Partial<Note> & Pick<Note, 'taskType' | 'status' | 'source'>
@@ -124,7 +136,6 @@ export function addNote(library: Library, fields: NewNote): Note {
     origin: '',
     isRealtime: false,
     lacking: [],
-    segments: [],
     summaryCode: SummaryRCode.Processing,
     summary: { summaryId: nextId(library), summaryType: 'smart', summaryElements: [] },
     chat: [],
@@ -132,8 +143,8 @@ export function addNote(library: Library, fields: NewNote): Note {
     flashcards: null,
     ...fields,
   }
-  library.notes.unshift(note)
-  library.notes.sort((one, other) => other.createdAt - one.createdAt)
+  const older = library.notes.findIndex(({ createdAt }) => createdAt <= note.createdAt)
+  library.notes.splice(older < 0 ? library.notes.length : older, 0, note)
   return note
 }
 

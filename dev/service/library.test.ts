@@ -61,11 +61,25 @@ test('takes a note through a folder and the trash, and back', async () => {
   expect((await listNotes()).some((one) => one.noteId === noteId)).toBe(false)
 
   const { data: trash } = await client.post<TrashListReply>('/api/trash/list', {})
-  expect(trash.items).toMatchObject([{ name: 'Summer', folderInfo: { recoverableNoteCount: 1 } }])
-  const trashEntryIds = trash.items.map(({ trashEntryId }) => trashEntryId)
-  await client.post('/api/trash/restore', { trashEntryIds })
+  const [entry] = trash.items
+  expect(entry).toMatchObject({ name: 'Summer', folderInfo: { recoverableNoteCount: 1 } })
+  await client.post('/api/trash/restore', { trashEntryIds: [entry?.trashEntryId] })
   expect((await listNotes())[0]).toMatchObject({ noteId, folderName: 'Summer' })
   expect(service.complaints).toEqual([])
+})
+
+test('does what another device asks for', async () => {
+  const client = signIn()
+  const [note] = await listNotes()
+  const { noteId = '' } = note ?? {}
+  service.fromOtherDevice('/api/note/rename', { noteId, noteName: 'Named on the phone' })
+  expect((await listNotes())[0]?.noteName).toBe('Named on the phone')
+  expect(service.requests('/api/note/rename')).toEqual([])
+
+  service.fromOtherDevice('/api/trash/moveNote', { noteId })
+  expect(await client.post('/api/trash/moveNote', { noteId }, noteId)).toMatchObject({ rCode: 1 })
+  const act = () => service.fromOtherDevice('/api/note/rename', { noteId })
+  expect(act).toThrow('field "noteName" is missing')
 })
 
 test('finds words in names and texts, as safe markup', async () => {
@@ -82,7 +96,7 @@ test('finds words in names and texts, as safe markup', async () => {
 
 test('collects a note that someone shared, until its owner deletes it', async () => {
   const jonas = signIn('jonas.weber@mail.example')
-  const shareUrl = `${service.siteUrl}/s/halden-93md`
+  const shareUrl = `${service.siteUrl}/s/10482716-halden`
   const collect = () => jonas.post<CollectNoteReply>('/api/collect/collectNote', { shareUrl })
   const { collectId } = (await collect()).data.collectNoteResult
   expect(await collect()).toMatchObject({ rCode: 3, data: { collectNoteResult: { collectId } } })

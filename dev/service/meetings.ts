@@ -15,11 +15,19 @@ import { contentIn } from './sample/content/contents.ts'
 
 const InvalidMeeting = { BadLink: 1, BotBusy: 2, PlanNeeded: 3, UnknownPlatform: 4 } as const
 
-const { Scheduling, Waiting, Recording, Exiting, Processing: Saving } = MeetingStatus
+const { Scheduling, Preparing, Waiting, Requiring, Recording, Exiting } = MeetingStatus
+const { Processing: Saving, Asring } = MeetingStatus
 
-/** The bot that joins online meetings and records them until it is told to stop. */
+// The numbers of the states grow along the bot's road; those in between are the ways to fail.
+const road = [Preparing, Waiting, Requiring, Recording, Exiting, Saving, Asring]
+const away: readonly number[] = [Scheduling, Preparing, Waiting, Requiring, Recording, Exiting]
+
+/**
+ * The bot that joins online meetings and records them until it is told to stop. A link that ends in
+ * the name of a state, such as "/join-rejected" or "/completed", leads there by itself.
+ */
 export function addMeetingCalls(calls: Calls, processing: Processing) {
-  const busyBots = new Set<Account>()
+  const sentTo = new Map<Account, Note>()
 
   calls.post<ValidateMeetingRequest>(
     '/api/meeting/validate',
@@ -32,7 +40,7 @@ export function addMeetingCalls(calls: Calls, processing: Processing) {
         throw new Refusal(InvalidMeeting.UnknownPlatform, 'The bot can’t join there')
       if (!account.subscription.status)
         throw new Refusal(InvalidMeeting.PlanNeeded, 'A plan is needed')
-      if (busyBots.has(account))
+      if (away.includes(sentTo.get(account)?.status ?? -1))
         throw new Refusal(InvalidMeeting.BotBusy, 'The bot is in a meeting')
       return {
         meetingUrl,
@@ -45,26 +53,30 @@ export function addMeetingCalls(calls: Calls, processing: Processing) {
     '/api/meeting/stopRecording',
     { noteId: filledText, taskId: opaqueId },
     (call) => {
-      const { account } = call
       const note = noteOf(call, call.fields.noteId)
       if (note.status !== Recording) throw new Refusal(400, 'Nothing is being recorded')
-      note.seconds = Math.ceil((Date.now() - note.createdAt) / 1000)
-      note.status = Exiting
-      busyBots.delete(account)
-      processing.reach(account, note, Saving, 1)
-      processing.finish(account, note, contentIn(note.language, note.taskType), 2)
+      processing.hold(call.account, note, Exiting)
+      processing.pass(call.account, note, [Saving, Asring], contentIn(note.language, note.taskType))
     },
     { sign: ({ noteId, taskId }) => [noteId, taskId] },
   )
 
   return {
     join(account: Account, note: Note) {
-      busyBots.add(account)
+      sentTo.set(account, note)
       note.status = Scheduling
-      processing.reach(account, note, Waiting, 1)
-      processing.reach(account, note, Recording, 2)
+      const end = endNamedIn(note.origin)
+      const states = road.filter((status) => status < (end ?? Exiting))
+      if (end === undefined) processing.pass(account, note, states)
+      else if (end !== MeetingStatus.Completed) processing.pass(account, note, [...states, end])
+      else processing.pass(account, note, states, contentIn(note.language, note.taskType))
     },
   }
 }
 
 export type MeetingBot = ReturnType<typeof addMeetingCalls>
+
+function endNamedIn(link: string): number | undefined {
+  const named = link.split('/').at(-1)?.replaceAll('-', '').toLowerCase()
+  return Object.entries(MeetingStatus).find(([name]) => name.toLowerCase() === named)?.[1]
+}

@@ -10,26 +10,16 @@ import type {
 } from 'kivo-shared/api/note-tools.ts'
 import { TaskType } from 'kivo-shared/note-enums.ts'
 import type { Calls } from './calls.ts'
-import { segmentsOf } from './contents.ts'
 import { filledText, type Field, listOf, oneOf, optional, record, text } from './fields.ts'
 import { noteOf } from './library.ts'
 import type { Note } from './library-state.ts'
 import { requirePlan } from './billing.ts'
 import type { Processing } from './processing.ts'
+import { Refusal } from './refusal.ts'
 import { contentIn } from './sample/content/contents.ts'
 import { translationLanguages } from './sample/languages.ts'
-
-const summaryTypes = [
-  'smart',
-  'neat',
-  'meeting_general',
-  'meeting_brainstorm',
-  'meeting_decision',
-  'meeting_problem',
-  'meeting_retro',
-  'meeting_planning',
-  'meeting_checkin',
-]
+import { type SummaryForm, summaryForms } from './summaries.ts'
+import { segmentsOf, transcriptOf } from './transcripts.ts'
 
 const summaryElement: Field<SummaryElement> = {
   form: 'a summary element',
@@ -39,9 +29,9 @@ const summaryElement: Field<SummaryElement> = {
 
 /** What a user does to a finished note: edit, summarise anew, translate, make cards. */
 export function addNoteToolCalls(calls: Calls, processing: Processing) {
-  calls.post<GenerateSummaryRequest>(
+  calls.post<GenerateSummaryRequest & { summaryType: SummaryForm }>(
     '/api/summary/v2/simplified-regenerate',
-    { noteId: filledText, summaryType: oneOf(...summaryTypes), summarySize: oneOf(0) },
+    { noteId: filledText, summaryType: oneOf(...summaryForms), summarySize: oneOf(0) },
     (call) => {
       const { noteId, summaryType } = call.fields
       const note = noteOf(call, noteId)
@@ -81,13 +71,19 @@ export function addNoteToolCalls(calls: Calls, processing: Processing) {
       const { noteId, saveContentList = [], saveContent } = call.fields
       const note = noteOf(call, noteId)
       if (saveContent) {
-        note.segments = segmentsOf(call.account.library, saveContent.content.split('\n\n'), 0)
+        const parts = saveContent.content.split('\n\n')
+        note.segments = segmentsOf(
+          note,
+          parts.map((words) => ({ words })),
+        )
       }
+      const segments = transcriptOf(note)
       for (const { contentId, content } of saveContentList) {
-        const segment = note.segments.find((one) => one.compatibleContentId === contentId)
-        if (segment) segment.sectionText = content
+        const segment = segments.find((one) => one.compatibleContentId === contentId)
+        if (!segment) throw new Refusal(400, 'No such part')
+        segment.sectionText = content
       }
-      return { splitSectionContentResults: note.segments }
+      return { splitSectionContentResults: segments }
     },
   )
 
@@ -97,10 +93,9 @@ export function addNoteToolCalls(calls: Calls, processing: Processing) {
     (call): Flashcard[] => {
       requirePlan(call.account)
       const note = noteOf(call, call.fields.noteId)
-      note.flashcards = contentOf(note).flashcards.map(([question, answer]) => ({
-        question,
-        answer,
-      }))
+      const { flashcards, summary } = contentOf(note)
+      const cards = flashcards.length > 0 ? flashcards : summary.takeaways
+      note.flashcards = cards.map(([question, answer]) => ({ question, answer }))
       return note.flashcards
     },
   )
@@ -130,21 +125,26 @@ function contentOf(note: Note) {
 function translate(note: Note, language: string, scene: TranslateRequest['sceneType']) {
   const { native = language } = translationLanguages.find(({ lc }) => lc === language) ?? {}
   const mark = (words: string) => `${words.replace(/ \([^()]+\)$/, '')} (${native})`
+  const markTexts = <Data>(data: Data): Data =>
+    JSON.parse(JSON.stringify(data), (_, value: unknown) =>
+      typeof value === 'string' ? mark(value) : value,
+    ) as Data
   switch (scene) {
     case 'TITLE':
       note.name = mark(note.name)
       break
     case 'ASR':
-      for (const segment of note.segments) segment.sectionText = mark(segment.sectionText)
+      for (const segment of transcriptOf(note)) segment.sectionText = mark(segment.sectionText)
       break
-    case 'SUMMARY':
-      note.summary.summaryElements = note.summary.summaryElements?.map((element) =>
-        element.type === '0'
-          ? { ...element, data: { content: mark(element.data.content) } }
-          : element,
+    case 'SUMMARY': {
+      const { summaryText, summaryElements } = note.summary
+      note.summary.summaryText = summaryText && mark(summaryText)
+      note.summary.summaryElements = summaryElements?.map(
+        (element) => ({ ...element, data: markTexts(element.data) }) as SummaryElement,
       )
       break
+    }
     case 'FLASHCARD':
-      for (const card of note.flashcards ?? []) card.answer = mark(card.answer)
+      note.flashcards &&= markTexts(note.flashcards)
   }
 }

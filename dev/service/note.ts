@@ -85,7 +85,8 @@ export function addNoteCalls(calls: Calls, { notify, processing, storage, bot }:
       note.name = noteName ?? note.name
       note.language = language ?? note.language
       setOrigin(note, source.notePath, call.apiOrigin)
-      if (note.taskType === TaskType.Meeting) bot.join(call.account, note)
+      const isRecorded = note.seconds > 0
+      if (note.taskType === TaskType.Meeting && !isRecorded) bot.join(call.account, note)
       else start(call.account, note)
     },
     {

@@ -2,14 +2,16 @@ import type { RealtimeChangeMessage } from 'kivo-shared/api/realtime.ts'
 import type { Account } from './accounts.ts'
 import type { Call } from './calls.ts'
 import type { Realtime } from './realtime.ts'
+import type { Settings } from './settings.ts'
 
 type FolderOperation = 'CREATE' | 'RENAME' | 'MOVE_TO_TRASH' | 'RESTORE_FROM_TRASH' | 'DELETE'
 type NoteOperation = FolderOperation | 'MOVE_FOLDER'
 
 /** Tells a user's devices what changed, and which device did it. */
-export function createNotify(realtime: Realtime) {
-  const tell = (account: Account, event: string, message: RealtimeChangeMessage) =>
-    realtime.publish(account, event, message)
+export function createNotify(realtime: Realtime, settings: Settings) {
+  function tell(account: Account, event: string, message: RealtimeChangeMessage) {
+    if (settings.notices) realtime.publish(account, event, message)
+  }
 
   return {
     note({ account, deviceId }: Call<unknown>, operation: NoteOperation, noteId: string) {

@@ -7,10 +7,12 @@ import {
 } from 'kivo-shared/note-enums.ts'
 import { SummaryRCode } from 'kivo-shared/result-codes.ts'
 import type { Account } from './accounts.ts'
-import { summarise, transcribe } from './contents.ts'
 import { type Note, UNNAMED } from './library-state.ts'
 import type { Notify } from './notices.ts'
 import type { Content } from './sample/content/content.ts'
+import type { Settings } from './settings.ts'
+import { summarise, type SummaryForm } from './summaries.ts'
+import { transcribe } from './transcripts.ts'
 
 const processing = {
   [TaskType.Audio]: AudioStatus.Processing,
@@ -29,71 +31,121 @@ export const completed = {
   [TaskType.Meeting]: MeetingStatus.Completed,
 }
 
-/** Transcribes and summarises notes; each of the two steps takes the given time. */
-export function createProcessing(notify: Notify, stepMs: number) {
-  const timers = new Set<NodeJS.Timeout>()
+type Step = () => void
 
-  function later(step: () => void, steps = 1) {
-    const timer = setTimeout(() => {
-      timers.delete(timer)
-      step()
-    }, stepMs * steps)
-    timers.add(timer)
+interface Course {
+  steps: Step[]
+  timer?: NodeJS.Timeout
+}
+
+/** Brings notes on, step by step: each when its time has come, or on command. */
+export function createProcessing(notify: Notify, settings: Settings) {
+  const courses = new Map<Note, Course>()
+
+  /** What the note goes through from now on, in place of what it was going through. */
+  function follow(note: Note, steps: Step[], firstWait = 1) {
+    stop(note)
+    const course: Course = { steps }
+    courses.set(note, course)
+    schedule(note, course, firstWait)
   }
 
-  function finish(account: Account, note: Note, content: Content, steps = 1) {
-    note.summaryCode = SummaryRCode.Processing
-    later(() => {
-      transcribe(account.library, note, content)
+  function stop(note: Note) {
+    clearTimeout(courses.get(note)?.timer)
+    courses.delete(note)
+  }
+
+  function schedule(note: Note, course: Course, waits = 1) {
+    const milliseconds = settings.stepMs * waits
+    if (milliseconds < Infinity) course.timer = setTimeout(() => advance(note), milliseconds)
+  }
+
+  function advance(note: Note): boolean {
+    const course = courses.get(note)
+    if (!course) return false
+    clearTimeout(course.timer)
+    course.steps.shift()?.()
+    if (course.steps.length === 0) courses.delete(note)
+    else schedule(note, course)
+    return true
+  }
+
+  /** Transcribed, then summarised. */
+  const making = (account: Account, note: Note, content: Content): Step[] => [
+    () => {
+      transcribe(note, content)
+      note.summaryCode = SummaryRCode.Processing
       setStatus(account, note, completed[note.taskType])
       notify.transcribed(account, note.noteId)
-      later(() => {
-        summarise(note, content)
-        if (note.name === UNNAMED) note.name = content.summary.title
-        notify.noteState(account, note.noteId)
-        notify.summarised(account, note.noteId)
-      })
-    }, steps)
-  }
+    },
+    () => {
+      summarise(note, content)
+      if (note.name === UNNAMED) note.name = content.summary.title
+      notify.noteState(account, note.noteId)
+      notify.summarised(account, note.noteId)
+    },
+  ]
 
   function setStatus(account: Account, note: Note, status: number) {
     note.status = status
+    if (note.taskType === TaskType.Meeting) timeRecording(note)
     notify.noteState(account, note.noteId)
   }
 
   return {
-    /** Transcribes after so many steps, then summarises. */
-    finish,
-
-    /** Lets the note reach a status after so many steps. */
-    reach(account: Account, note: Note, status: number, steps: number) {
-      later(() => setStatus(account, note, status), steps)
-    },
-
     start(account: Account, note: Note, content: Content) {
       note.status = processing[note.taskType]
-      finish(account, note, content)
+      note.summaryCode = SummaryRCode.Processing
+      follow(note, making(account, note, content))
+    },
+
+    /** Lets the note reach these states, one after the other, and with a content be made then. */
+    pass(account: Account, note: Note, states: readonly number[], content?: Content) {
+      const steps = states.map((status) => () => setStatus(account, note, status))
+      follow(note, [...steps, ...(content ? making(account, note, content) : [])])
     },
 
     /** Goes on with what was being processed before; the first time that the user looks. */
     resume(account: Account) {
       account.library.pending
         .splice(0)
-        .forEach(({ note, content }, index) => finish(account, note, content, 4 + 2 * index))
+        .forEach(({ note, content }, index) =>
+          follow(note, making(account, note, content), 4 + 2 * index),
+        )
     },
 
-    summarise(account: Account, note: Note, content: Content, summaryType: string) {
+    summarise(account: Account, note: Note, content: Content, form: SummaryForm) {
       note.summaryCode = SummaryRCode.Processing
-      later(() => {
-        summarise(note, content, summaryType)
-        notify.summarised(account, note.noteId)
-      })
+      follow(note, [
+        () => {
+          summarise(note, content, form)
+          notify.summarised(account, note.noteId)
+        },
+      ])
+    },
+
+    /** Takes the note a step on, before its time. Says whether there was one. */
+    advance,
+
+    /** Puts the note into a state, where it stays. */
+    hold(account: Account, note: Note, status: number) {
+      stop(note)
+      setStatus(account, note, status)
     },
 
     close() {
-      for (const timer of timers) clearTimeout(timer)
+      for (const note of courses.keys()) stop(note)
     },
   }
 }
 
 export type Processing = ReturnType<typeof createProcessing>
+
+/** A meeting's sound is as long as the bot was recording. */
+function timeRecording(note: Note) {
+  if (note.status === MeetingStatus.Recording) note.recordingSince ??= Date.now()
+  else if (note.recordingSince) {
+    note.seconds = Math.ceil((Date.now() - note.recordingSince) / 1000)
+    note.recordingSince = undefined
+  }
+}

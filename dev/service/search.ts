@@ -5,9 +5,11 @@ import type { Calls } from './calls.ts'
 import { matching } from './fields.ts'
 import type { Note } from './library-state.ts'
 import { Refusal } from './refusal.ts'
+import { transcriptOf } from './transcripts.ts'
 
 const KEYWORD_MAX_LENGTH = 100
 const SNIPPET_LENGTH = 160
+const MOST_HITS = 300
 
 export function addSearchCall(calls: Calls) {
   calls.post<SearchRequest>(
@@ -38,7 +40,7 @@ export function addSearchCall(calls: Calls) {
           type: SearchResultType.Folder,
           data: { folderId, title: mark(name, keyword), createTimestamp: createdAt },
         }))
-      return { items: [...folderHits, ...noteHits] }
+      return { items: [...folderHits, ...noteHits].slice(0, MOST_HITS) }
     },
   )
 }
@@ -53,8 +55,10 @@ function noteData(note: Note, keyword: string) {
   }
 }
 
-function excerptOf({ segments }: Note, keyword: string): string {
-  const found = segments.find(({ sectionText }) => contains(sectionText, keyword))
+function excerptOf(note: Note, keyword: string): string {
+  // A transcript that nobody has read yet isn't made only to be searched.
+  if (!note.segments && !contains(note.content?.transcript ?? '', keyword)) return ''
+  const found = transcriptOf(note).find(({ sectionText }) => contains(sectionText, keyword))
   if (!found) return ''
   const start = Math.max(0, indexIn(found.sectionText, keyword) - SNIPPET_LENGTH / 4)
   return mark(found.sectionText.slice(start, start + SNIPPET_LENGTH), keyword)
@@ -68,13 +72,13 @@ function contains(text: string, keyword: string): boolean {
   return indexIn(text, keyword) >= 0
 }
 
-/** The text as markup, the keyword's first place in an `em` element. */
+/** The text as markup, the keyword in `em` elements wherever it stands. */
 function mark(text: string, keyword: string): string {
   const start = indexIn(text, keyword)
   if (start < 0) return escape(text)
   const end = start + keyword.length
-  const [before, found, after] = [text.slice(0, start), text.slice(start, end), text.slice(end)]
-  return `${escape(before)}<em>${escape(found)}</em>${escape(after)}`
+  const found = escape(text.slice(start, end))
+  return `${escape(text.slice(0, start))}<em>${found}</em>${mark(text.slice(end), keyword)}`
 }
 
 function escape(text: string): string {

@@ -6,7 +6,7 @@ import type {
   DesktopLoginStatus,
 } from 'kivo-shared/api/sign-in.ts'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
-import { type Mishap, NO_ANSWER } from './control.ts'
+import { CUT_OFF, type Mishap, NO_ANSWER } from './control.ts'
 import { type Service, startService } from './service.ts'
 import { signatureOf } from './signature.ts'
 import { clientOf, identity, signedHeaders } from './testing.ts'
@@ -88,6 +88,11 @@ test('answers, fails and waits as a test tells it', async () => {
 
   service.fail(path, 1, NO_ANSWER)
   await expect(ask()).rejects.toThrow('fetch failed')
+  const { noteId } = service.note('Onboarding handbook')
+  service.fail('/api/note/*', 1, CUT_OFF)
+  const renaming = client.post('/api/note/rename', { noteId, noteName: 'Handbook' }, noteId)
+  await expect(renaming).rejects.toThrow('terminated')
+  expect(service.note(noteId).name).toBe('Handbook')
 
   const mishaps: Mishap[] = [{ isAnswerLost: true }, { status: 503 }]
   service.schedule('/api/folder/create', () => mishaps.shift())
@@ -101,15 +106,16 @@ test('answers, fails and waits as a test tells it', async () => {
   restore()
   expect(await ask()).toMatchObject({ rCode: 0 })
 
-  service.delay(path, 150)
-  const start = performance.now()
+  const letGo = service.delay(path, Infinity, 1)
+  const held = ask()
   await ask()
-  expect(performance.now() - start).toBeGreaterThan(140)
+  letGo()
+  expect(await held).toMatchObject({ rCode: 0 })
 
   const binding = service.received('/api/user/invite/bind')
   await client.post('/api/user/invite/bind', { inviteCode: 'SPRING' })
   expect(await binding).toEqual({ inviteCode: 'SPRING' })
-  expect(service.requests(path)).toHaveLength(7)
+  expect(service.requests(path)).toHaveLength(8)
 })
 
 test('offers a release whose zip has the promised digest', async () => {

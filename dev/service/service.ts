@@ -1,15 +1,16 @@
 import type { AddressInfo } from 'node:net'
 import { type ServerType, serve } from '@hono/node-server'
-import { createAccounts } from './accounts.ts'
+import { type Account, createAccounts } from './accounts.ts'
 import { addAccountCalls } from './account.ts'
 import { addBucketUpload } from './bucket.ts'
 import { createCalls } from './calls.ts'
-import { addCoachCalls } from './coach.ts'
+import { addCoachCalls, type CoachAnswer } from './coach.ts'
 import { addCollection, type CollectedEvent, type CrashReportItem } from './collection.ts'
 import { addConfigCalls } from './config.ts'
 import { type ControlDoor, createControl } from './control.ts'
 import { addExportCalls } from './sharing.ts'
 import { addLibraryCalls } from './library.ts'
+import type { Note } from './library-state.ts'
 import { addMeetingCalls } from './meetings.ts'
 import { addNoteToolCalls } from './note-tools.ts'
 import { addNoteCalls } from './note.ts'
@@ -20,6 +21,7 @@ import { addRealtime } from './realtime.ts'
 import { samplePeople } from './sample/people.ts'
 import { createRecordingServer } from './recording.ts'
 import { addSearchCall } from './search.ts'
+import { defaultSettings, type Settings } from './settings.ts'
 import { addSharingCalls } from './collected.ts'
 import { addSignInCalls } from './sign-in.ts'
 import { createSite } from './site.ts'
@@ -37,7 +39,7 @@ export interface ServiceOptions {
   /** 0 takes a free port. */
   apiPort: number
   sitePort: number
-  /** How long a note is transcribed, and how long summarised; 5 s unless told. */
+  /** How long each step takes in which a note is made; 5 s unless told. */
   processingMs?: number
   /** Hears in plain words what happens; silent unless given. */
   log?: (line: string) => void
@@ -61,6 +63,19 @@ export interface Service extends ControlDoor {
   expireSignIn(loginUrl: string): void
   /** The token's next call gets a 401, with the mark of a sign-in elsewhere when "kicked". */
   endSession(token: string, how?: 'signed out' | 'kicked'): void
+  /** How the service behaves; a change counts from then on. */
+  settings: Settings
+  /** A note as the service keeps it, by its name or id: to read, and to change without any notice. */
+  note(nameOrId: string, userIdOrEmail?: string): Note
+  /** Takes a note, or its meeting's bot, so many steps on at once; without a number, to its end. */
+  advance(nameOrId: string, steps?: number, userIdOrEmail?: string): void
+  /** Puts a note into a state of its kind, where it stays. */
+  putInState(nameOrId: string, status: number, userIdOrEmail?: string): void
+  /** The coach's next answer comes from the caller, piece by piece. */
+  prepareAnswer(): CoachAnswer
+  /** Does what another device of the person asks for: the call's path and fields as in a request. */
+  fromOtherDevice(path: string, fields?: object, userIdOrEmail?: string): unknown
+
   /** Sends a notice to the person's devices, once one of them listens. `data` travels as JSON text. */
   push(event: string, data: unknown, userIdOrEmail?: string): Promise<void>
   /** Breaks the connections of live recordings off, as a lost network does. */
@@ -87,8 +102,10 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   const updates = addUpdateFeed(calls)
   const { events, crashReports } = addCollection(calls, control.complain)
   const realtime = addRealtime(calls, control.complain)
-  const notify = createNotify(realtime)
-  const processing = createProcessing(notify, options.processingMs ?? 5000)
+  const settings = { ...defaultSettings }
+  settings.stepMs = options.processingMs ?? settings.stepMs
+  const notify = createNotify(realtime, settings)
+  const processing = createProcessing(notify, settings)
   addAccountCalls(calls, accounts)
   addConfigCalls(calls)
   const orders = addPlanCalls(calls)
@@ -104,7 +121,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   addNoteCalls(calls, { notify, processing, storage, bot })
   addNoteToolCalls(calls, processing)
   addSpeakerCalls(calls)
-  addCoachCalls(calls)
+  const coach = addCoachCalls(calls)
   addExportCalls(calls, storage)
   const recording = createRecordingServer({ accounts, control, processing, storage })
 
@@ -126,6 +143,13 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     return account
   }
 
+  function noteOf(account: Account, nameOrId: string) {
+    processing.resume(account)
+    const note = account.library.notes.find(({ name, noteId }) => [name, noteId].includes(nameOrId))
+    if (!note) throw new Error(`${account.user.name} has no note "${nameOrId}"`)
+    return note
+  }
+
   return {
     ...control.door,
     apiPort,
@@ -140,6 +164,21 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     completeSignIn: (loginUrl, who) => signIn.complete(flowIdOf(loginUrl), personOf(who)),
     expireSignIn: (loginUrl) => signIn.expire(flowIdOf(loginUrl)),
     endSession: (token, how = 'signed out') => accounts.endSession(token, how),
+    settings,
+    note: (nameOrId, who) => noteOf(personOf(who), nameOrId),
+    advance(nameOrId, steps = Infinity, who) {
+      const note = noteOf(personOf(who), nameOrId)
+      for (let left = steps; left > 0 && processing.advance(note); left -= 1);
+    },
+    putInState(nameOrId, status, who) {
+      const account = personOf(who)
+      processing.hold(account, noteOf(account, nameOrId), status)
+    },
+    prepareAnswer: () => coach.prepareAnswer(),
+    fromOtherDevice(path, fields, who) {
+      const apiOrigin = `http://127.0.0.1:${apiPort}`
+      return calls.callFrom({ account: personOf(who), deviceId: 'phone', apiOrigin }, path, fields)
+    },
     push: (event, data, who) => realtime.push(personOf(who), event, data),
     interruptRecordings: () => recording.interrupt(),
     offerUpdate: (release) => updates.offer(release),

@@ -13,10 +13,12 @@ import type { Calls } from './calls.ts'
 import { filledText, flag, listOf, matching, oneOf, optional } from './fields.ts'
 import { pdfFile, type Text, textFile, wordFile } from './files/documents.ts'
 import { noteOf } from './library.ts'
-import type { Note } from './library-state.ts'
+import { type Note, ownerIdIn } from './library-state.ts'
 import { requirePlan } from './billing.ts'
 import { Refusal } from './refusal.ts'
 import { type Storage, WORD_TYPE } from './storage.ts'
+import { textOf } from './summaries.ts'
+import { transcriptOf } from './transcripts.ts'
 
 const EMAILS_AT_ONCE = 30
 const EMAILS_A_DAY = 100
@@ -39,7 +41,7 @@ export function addExportCalls(calls: Calls, storage: Storage) {
     (call): ShareNoteLinkReply => {
       requirePlan(call.account)
       const note = noteOf(call, call.fields.noteId)
-      note.shareCode ||= randomBytes(6).toString('base64url')
+      note.shareCode ||= `${ownerIdIn(note.noteId)}-${randomBytes(6).toString('base64url')}`
       return { shareShortUrl: `${call.siteOrigin}/s/${note.shareCode}` }
     },
   )
@@ -104,9 +106,8 @@ export function addExportCalls(calls: Calls, storage: Storage) {
 }
 
 function exportedText(note: Note, scene: ShareFileRequest['scene'], withSpeakers: boolean): Text {
-  const summary = note.content?.summary
-  const summaryText = summary ? [summary.overview, ...summary.body.split('\n\n')] : []
-  const transcript = note.segments.map(({ speakerName, sectionText }) =>
+  const summaryText = textOf(note.summary)
+  const transcript = transcriptOf(note).map(({ speakerName, sectionText }) =>
     withSpeakers && speakerName ? `${speakerName}: ${sectionText}` : sectionText,
   )
   const cards = note.flashcards?.flatMap(({ question, answer }) => [question, answer]) ?? []

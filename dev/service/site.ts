@@ -125,10 +125,9 @@ function expiredPage() {
   return page('This sign-in has ended', 'Go back to Kivo and press “Get Started” again.')
 }
 
-function personButton({ user, team, subscription }: Account) {
-  const plan = team?.teamName ?? (subscription.status ? 'Personal plan' : 'No plan')
+function personButton({ user, about }: Account) {
   return html`<button class="quiet person" name="userId" value="${user.userId}">
     <span class="initial" aria-hidden="true">${user.name.charAt(0)}</span>
-    <span>${user.name}<small>${user.email} · ${plan}</small></span>
+    <span>${user.name}<small>${about}</small></span>
   </button>`
 }

@@ -16,10 +16,10 @@ import type { Call, Calls } from './calls.ts'
 import { filledText, oneOf, opaqueId, optional } from './fields.ts'
 import { type Library, nextId, type SavedSpeaker } from './library-state.ts'
 import { Refusal } from './refusal.ts'
+import { transcriptOf, UNKNOWN_SPEAKER } from './transcripts.ts'
 
 const PAGE_SIZE = 20
 const NAME_LENGTH = { min: 2, max: 20 }
-const UNKNOWN = 'Unknown'
 
 const part = {
   noteId: filledText,
@@ -82,7 +82,7 @@ export function addSpeakerCalls(calls: Calls) {
   calls.post<UnbindSpeakerRequest>('/api/speaker/unbind', part, (call) => {
     for (const segment of segmentsMeant(call)) {
       segment.speakerId = null
-      segment.speakerName = UNKNOWN
+      segment.speakerName = UNKNOWN_SPEAKER
       segment.speakerType = SpeakerType.Unknown
     }
   })
@@ -116,14 +116,15 @@ export function addSpeakerCalls(calls: Calls) {
 
 function segmentsMeant({ fields, account: { library } }: Call<UnbindSpeakerRequest>) {
   const note = library.notes.find(({ noteId }) => noteId === fields.noteId)
-  const segment = note?.segments.find((one) => one.compatibleContentId === fields.contentId)
+  const segments = note ? transcriptOf(note) : []
+  const segment = segments.find((one) => one.compatibleContentId === fields.contentId)
   if (!note || !segment) throw notFound()
   if (note.isSample) throw new Refusal(SpeakerRCode.UnsupportedNote, 'A sample note stays as it is')
   if (note.taskId !== fields.taskId)
     throw new Refusal(SpeakerRCode.StaleTask, 'The note has changed')
   if (fields.scope === SpeakerScope.ThisPart) return [segment]
   const { speakerId, speakerName } = segment
-  return note.segments.filter((one) =>
+  return segments.filter((one) =>
     speakerId ? one.speakerId === speakerId : one.speakerName === speakerName,
   )
 }
@@ -135,13 +136,13 @@ function speakerEntry(library: Library, speaker: SavedSpeaker, noteId: string): 
     speakerId: speaker.speakerId,
     name: speaker.name,
     canDelete: spoken.length === 0,
-    usedInCurrentNote: spoken.some((segment) => note?.segments.includes(segment)),
+    usedInCurrentNote: spoken.some((segment) => note?.segments?.includes(segment)),
     linkTime: speaker.linkedAt,
   }
 }
 
 function segmentsOfSpeaker({ notes }: Library, { speakerId }: SavedSpeaker): TranscriptSegment[] {
-  return notes.flatMap(({ segments }) => segments).filter((one) => one.speakerId === speakerId)
+  return notes.flatMap(({ segments = [] }) => segments).filter((one) => one.speakerId === speakerId)
 }
 
 function speakerOf(library: Library, speakerId: unknown): SavedSpeaker {

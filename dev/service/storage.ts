@@ -2,13 +2,10 @@ import type { Accounts } from './accounts.ts'
 import type { Calls } from './calls.ts'
 import { pdfFile, textFile, wordFile } from './files/documents.ts'
 import { whiteboardPicture } from './files/picture.ts'
-import { tuneFile } from './files/sound.ts'
-import type { Note } from './library-state.ts'
-
-export interface StoredFile {
-  bytes: Buffer
-  type: string
-}
+import { tuneOf } from './files/sound.ts'
+import { fileReply, type StoredFile } from './files/stored-file.ts'
+import { type Note, ownerIdIn } from './library-state.ts'
+import { transcriptOf } from './transcripts.ts'
 
 /** The files behind the notes, at "/files/" and their key: uploaded ones and those of the samples. */
 export function addStorage(calls: Calls, accounts: Accounts) {
@@ -16,7 +13,7 @@ export function addStorage(calls: Calls, accounts: Accounts) {
 
   calls.raw('GET', '/files/:key{.+}', ({ req }) => {
     const file = find(decodeURI(req.path))
-    return file ? answerRange(file, req.header('range')) : new Response('No file', { status: 404 })
+    return file ? fileReply(file, req.header('range')) : new Response('No file', { status: 404 })
   })
 
   function find(path: string): StoredFile | undefined {
@@ -24,11 +21,13 @@ export function addStorage(calls: Calls, accounts: Accounts) {
   }
 
   function sampleFile(path: string): StoredFile | undefined {
-    const note = accounts.people
-      .flatMap(({ library }) => library.notes)
-      .find(({ origin, noteId }) => origin === path || path === recordingPath(noteId))
+    const note = accounts
+      .find(ownerIdIn(path.replace('/files/', '')))
+      ?.library.notes.find(
+        ({ origin, noteId }) => origin === path || path === recordingPath(noteId),
+      )
     if (!note) return undefined
-    const file = fileOf(note)
+    const file = note.file?.() ?? fileOf(note)
     files.set(path, file)
     return file
   }
@@ -53,8 +52,9 @@ export function recordingPath(noteId: string): string {
   return `/files/${noteId}-meeting.wav`
 }
 
-function fileOf({ name, fileType, seconds, segments }: Note): StoredFile {
-  const paragraphs = segments.map(({ sectionText }) => sectionText)
+function fileOf(note: Note): StoredFile {
+  const { name, fileType, seconds } = note
+  const paragraphs = transcriptOf(note).map(({ sectionText }) => sectionText)
   const text = { title: name, paragraphs }
   switch (fileType) {
     case '.pdf':
@@ -66,22 +66,8 @@ function fileOf({ name, fileType, seconds, segments }: Note): StoredFile {
     case '.png':
       return { bytes: whiteboardPicture(paragraphs), type: 'image/svg+xml' }
     default:
-      return { bytes: tuneFile(seconds), type: 'audio/wav' }
+      return { bytes: tuneOf(seconds), type: 'audio/wav' }
   }
 }
 
 export const WORD_TYPE = 'application/vnd.openxmlformats-officedocument.wordprocessingml.document'
-
-function answerRange({ bytes, type }: StoredFile, range?: string): Response {
-  const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes' }
-  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? []
-  if (first === undefined) return new Response(new Uint8Array(bytes), { headers })
-
-  const start = Number(first)
-  const end = Math.min(last ? Number(last) : Infinity, bytes.length - 1)
-  if (start > end) return new Response(null, { status: 416 })
-  return new Response(new Uint8Array(bytes.subarray(start, end + 1)), {
-    status: 206,
-    headers: { ...headers, 'Content-Range': `bytes ${start}-${end}/${bytes.length}` },
-  })
-}

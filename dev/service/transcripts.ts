@@ -1,53 +1,56 @@
-import type { SummaryElement, TranscriptSegment } from 'kivo-shared/api/note.ts'
+import type { TranscriptSegment } from 'kivo-shared/api/note.ts'
 import { SpeakerType } from 'kivo-shared/note-enums.ts'
-import { SummaryRCode } from 'kivo-shared/result-codes.ts'
-import { type Library, nextId, type Note } from './library-state.ts'
+import type { Note } from './library-state.ts'
 import type { Content } from './sample/content/content.ts'
 
+export const UNKNOWN_SPEAKER = 'Unknown'
+
 /** Puts the words into a note. */
-export function transcribe(library: Library, note: Note, content: Content) {
+export function transcribe(note: Note, content: Content) {
   note.content = content
-  note.segments = segmentsOf(library, content.transcript.trim().split('\n'), note.seconds)
+  note.segments = undefined
 }
 
-/** The lines of a transcript, spread over the length of a recording if there is one. */
-export function segmentsOf(library: Library, lines: readonly string[], seconds: number) {
-  const letters = lines.join('').length
+/** A note's transcript. That of a sample is made when somebody reads it, since it may be long. */
+export function transcriptOf(note: Note): TranscriptSegment[] {
+  note.segments ??= segmentsOf(note, partsOf(note.content))
+  return note.segments
+}
+
+interface Part {
+  speaker?: string
+  words: string
+}
+
+function partsOf(content?: Content): Part[] {
+  const lines = content?.transcript.split('\n').filter(Boolean) ?? []
+  return lines.map((line) => {
+    const [, speaker, words = line] = /^([^:：]{2,24}): (.+)$/.exec(line) ?? []
+    return { speaker, words }
+  })
+}
+
+/** The parts of a transcript, spread over the length of a recording if there is one. */
+export function segmentsOf({ taskId, seconds }: Note, parts: readonly Part[]) {
+  const letters = parts.reduce((sum, { words }) => sum + words.length, 0)
   let spoken = 0
-  return lines.map((line, sequence): TranscriptSegment => {
-    const [, speakerName = '', words = line] = /^([^:：]{2,24}): (.+)$/.exec(line) ?? []
+  return parts.map(({ speaker = '', words }, sequence): TranscriptSegment => {
     const start = spoken / letters
-    spoken += line.length
-    const contentId = Number(nextId(library))
+    spoken += words.length
+    // Too long for a number, which is why the client sends the text.
+    const contentId = `${taskId}${String(sequence).padStart(5, '0')}`
+    const isKnown = speaker !== '' && speaker !== UNKNOWN_SPEAKER
     return {
       sequence,
       sectionText: words,
       timestampMs: seconds ? Math.round(start * seconds) * 1000 : null,
-      durationMs: Math.round((line.length / letters) * seconds) * 1000,
+      durationMs: Math.round((words.length / letters) * seconds) * 1000,
       words: [],
-      contentId,
-      compatibleContentId: String(contentId),
-      speakerName,
+      contentId: Number(contentId),
+      compatibleContentId: contentId,
+      speakerName: speaker,
       speakerPortrait: '',
-      speakerType: speakerName ? SpeakerType.AI : SpeakerType.Unknown,
+      speakerType: isKnown ? SpeakerType.AI : SpeakerType.Unknown,
     }
   })
-}
-
-/** Writes a note's summary of the given type, with the questions that go with it. */
-export function summarise(note: Note, { summary, questions }: Content, summaryType = 'smart') {
-  note.summaryCode = SummaryRCode.Success
-  note.summary = { ...note.summary, summaryType, summaryElements: elementsOf(summary, summaryType) }
-  note.questions = questions
-}
-
-function elementsOf(summary: Content['summary'], summaryType: string): SummaryElement[] {
-  const { title, overview, keywords, takeaways, body } = summary
-  const keypoint = takeaways.map(([point, content]) => ({ title: point, content }))
-  const elements: SummaryElement[] = [
-    { type: '1', data: { title, content: overview, keywords } },
-    { type: '2', data: { keypoint } },
-    { type: '0', data: { content: body } },
-  ]
-  return summaryType === 'neat' ? elements.filter(({ type }) => type !== '2') : elements
 }

@@ -32,8 +32,8 @@ describe('a session', () => {
     const loginPage = await openLoginPage(kivo)
     await expect.poll(() => kivo.windowState()).toMatchObject({ width: 600, height: 600 })
 
-    service.completeSignIn(loginPage, 'jonas.weber@mail.example')
-    await account(page, 'Jonas Weber').waitFor()
+    service.completeSignIn(loginPage, 'noor@mail.example')
+    await account(page, 'Noor Haddad').waitFor()
     await page.getByText('No notes found').waitFor()
   })
 

@@ -1,3 +1,5 @@
+import type { Parts } from './stored-file.ts'
+
 const HEADER_BYTES = 44
 const SAMPLE_BYTES = 2
 
@@ -27,14 +29,28 @@ export function soundHeader({ samplesASecond, dataBytes }: SoundFormat): Buffer 
 const SAMPLES_A_SECOND = 8000
 const NOTES_HZ = [262, 330, 392, 440, 392, 330, 294, 196]
 
-/** A quiet tune of any length, as one WAV file. */
-export function tuneFile(seconds: number): Buffer {
+/** A quiet tune of any length. Only what is asked for is made, so hours need no more memory than seconds. */
+export function tuneOf(seconds: number): Parts {
   const dataBytes = seconds * SAMPLES_A_SECOND * SAMPLE_BYTES
   const header = soundHeader({ samplesASecond: SAMPLES_A_SECOND, dataBytes })
-  return Buffer.concat([header, Buffer.alloc(dataBytes, tune())])
+  return {
+    length: header.length + dataBytes,
+    *read(start, end) {
+      if (start < header.length) yield header.subarray(start, end)
+      tune ??= playTune()
+      for (let position = Math.max(start, header.length); position < end;) {
+        const place = (position - header.length) % tune.length
+        const part = tune.subarray(place, place + end - position)
+        yield part
+        position += part.length
+      }
+    },
+  }
 }
 
-function tune(): Buffer {
+let tune: Buffer | undefined
+
+function playTune(): Buffer {
   const samples = new Int16Array(NOTES_HZ.length * SAMPLES_A_SECOND)
   for (const [index] of samples.entries()) {
     const second = Math.floor(index / SAMPLES_A_SECOND)

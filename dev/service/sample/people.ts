@@ -1,18 +1,20 @@
 import { AuthType, BalanceType, PaymentChannel } from 'kivo-shared/account-enums.ts'
 import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import type { Account, Team } from '../accounts.ts'
-import { createLibrary } from '../library-state.ts'
-import { aoisLibrary, everyState, mirasLibrary } from './libraries.ts'
+import type { Library } from '../library-state.ts'
+import { everyState } from './every-state.ts'
+import { aoisLibrary, jonasLibrary, mirasLibrary } from './libraries.ts'
+import { libraryOf } from './sample-notes.ts'
 
 const DAY_MS = 24 * 60 * 60 * 1000
 
-/**
- * Mira owns a team, Aoi pays for herself, Jonas has no plan and used up his trial, and Priya's notes
- * show every state.
- */
+type Person = Omit<Account, 'user' | 'library'> & { makeLibrary: (userId: string) => Library }
+
+/** Everyone who has an account with the local service. */
 export function samplePeople(now = Date.now()): Account[] {
   const { AsrDurationAsyncCredit, AsrDurationRealtimeCredit, Translation } = BalanceType
   const { DocumentExtractionTimes, OcrTimes, YouTubeTimes } = BalanceType
+  const inTeam = { teamSubscribe: { expireTime: now + 212 * DAY_MS } }
   const studio: Team = {
     teamId: '5107',
     teamName: 'Studio Nord',
@@ -21,18 +23,24 @@ export function samplePeople(now = Date.now()): Account[] {
     members: ['mira@studionord.example', 'priya@studionord.example', 'omar@studionord.example'],
   }
 
+  const aoi = person(['10533908', '田中 葵', 'aoi.tanaka@mail.example', AuthType.Apple], {
+    about: 'A plan of her own',
+    makeLibrary: aoisLibrary,
+    subscription: subscribed(now),
+    balance: balance(now, [
+      [AsrDurationAsyncCredit, 1130, 1200],
+      [AsrDurationRealtimeCredit, 205, 600],
+      [DocumentExtractionTimes, 41, 100],
+      [Translation, 96_400, 100_000],
+    ]),
+  })
+
   return [
-    {
-      user: {
-        userId: '10482716',
-        name: 'Mira Lindqvist',
-        email: 'mira@studionord.example',
-        portrait: '',
-        authType: AuthType.Email,
-      },
-      library: mirasLibrary('10482716'),
+    person(['10482716', 'Mira Lindqvist', 'mira@studionord.example', AuthType.Email], {
+      about: 'Owns a team',
+      makeLibrary: (userId) => mirasLibrary(userId, aoi.library),
       team: studio,
-      subscription: subscription(now, { teamSubscribe: { expireTime: now + 212 * DAY_MS } }),
+      subscription: subscribed(now, inTeam),
       balance: balance(now, [
         [AsrDurationAsyncCredit, 318, 900],
         [AsrDurationRealtimeCredit, 74, 600],
@@ -41,66 +49,63 @@ export function samplePeople(now = Date.now()): Account[] {
         [YouTubeTimes, 6, 100],
         [Translation, 48_210, 500_000],
       ]),
-    },
-    {
-      user: {
-        userId: '10517342',
-        name: 'Jonas Weber',
-        email: 'jonas.weber@mail.example',
-        portrait: '',
-        authType: AuthType.Google,
-      },
-      library: createLibrary(10_517_342_000),
-      subscription: {
-        status: false,
-        goodsId: '',
-        planId: '',
-        activateTime: 0,
-        expireTime: 0,
-        cycleType: 2,
-        isEverSubscribed: false,
-        paymentChannel: PaymentChannel.Payment,
-        cancelAt: null,
-      },
+    }),
+    person(['10549021', 'Priya Raman', 'priya@studionord.example', AuthType.Email], {
+      about: 'Notes of every kind, in every state and script',
+      makeLibrary: everyState,
+      team: studio,
+      subscription: subscribed(now, inTeam),
+      balance: balance(now, [[AsrDurationAsyncCredit, 900, 900]]),
+    }),
+    aoi,
+    person(['10517342', 'Jonas Weber', 'jonas.weber@mail.example', AuthType.Google], {
+      about: 'No plan, trial used up',
+      makeLibrary: jonasLibrary,
+      subscription: notSubscribed(),
       balance: balance(now, [
         [AsrDurationAsyncCredit, 30, 30],
         [AsrDurationRealtimeCredit, 10, 10],
       ]),
-    },
-    {
-      user: {
-        userId: '10533908',
-        name: '田中 葵',
-        email: 'aoi.tanaka@mail.example',
-        portrait: '',
-        authType: AuthType.Apple,
-      },
-      library: aoisLibrary('10533908'),
-      subscription: subscription(now, {}),
+    }),
+    person(['10561377', 'Noor Haddad', 'noor@mail.example', AuthType.Email], {
+      about: 'New here, no notes yet',
+      makeLibrary: libraryOf,
+      subscription: notSubscribed(),
       balance: balance(now, [
-        [AsrDurationAsyncCredit, 1130, 1200],
-        [AsrDurationRealtimeCredit, 205, 600],
-        [DocumentExtractionTimes, 41, 100],
-        [Translation, 96_400, 100_000],
+        [AsrDurationAsyncCredit, 0, 30],
+        [AsrDurationRealtimeCredit, 0, 10],
       ]),
-    },
-    {
-      user: {
-        userId: '10549021',
-        name: 'Priya Raman',
-        email: 'priya@studionord.example',
-        portrait: '',
-        authType: AuthType.Email,
-      },
-      library: everyState('10549021'),
-      team: studio,
-      subscription: subscription(now, { teamSubscribe: { expireTime: now + 212 * DAY_MS } }),
-      balance: balance(now, [[AsrDurationAsyncCredit, 900, 900]]),
-    },
+    }),
   ]
 }
 
-function subscription(now: number, covered: Partial<UserSubscribeInfo>): UserSubscribeInfo {
+type User = [userId: string, name: string, email: string, authType: AuthType]
+
+function person([userId, name, email, authType]: User, { makeLibrary, ...more }: Person): Account {
+  let library: Library | undefined
+  return {
+    user: { userId, name, email, portrait: '', authType },
+    ...more,
+    get library() {
+      library ??= makeLibrary(userId)
+      return library
+    },
+  }
+}
+
+const notSubscribed = (): UserSubscribeInfo => ({
+  status: false,
+  goodsId: '',
+  planId: '',
+  activateTime: 0,
+  expireTime: 0,
+  cycleType: 2,
+  isEverSubscribed: false,
+  paymentChannel: PaymentChannel.Payment,
+  cancelAt: null,
+})
+
+function subscribed(now: number, covered: Partial<UserSubscribeInfo> = {}): UserSubscribeInfo {
   return {
     status: true,
     goodsId: 'yearly-pro',

@@ -8,12 +8,26 @@ import {
   siteMeeting,
   statisticsLecture,
 } from './other-languages.ts'
+import {
+  exhibition,
+  laboratory,
+  nightMarket,
+  orchard,
+  schoolTrip,
+  villageLibrary,
+} from './scripts.ts'
 
-const byLanguage: Readonly<Record<string, Content>> = {
+export const byLanguage = {
+  ar: schoolTrip,
   de: statisticsLecture,
   es: grandmotherInterview,
   fr: siteMeeting,
+  he: laboratory,
+  hi: villageLibrary,
   ja: productPlanning,
+  ko: exhibition,
+  ru: orchard,
+  th: nightMarket,
   zh: bookClub,
 }
 
@@ -21,6 +35,8 @@ const byLanguage: Readonly<Record<string, Content>> = {
 export function contentIn(language: string, taskType: TaskType): Content {
   const english = { [TaskType.Document]: onboardingHandbook, [TaskType.YouTube]: brainLecture }
   return (
-    byLanguage[language] ?? (english as Partial<Record<TaskType, Content>>)[taskType] ?? productSync
+    (byLanguage as Partial<Record<string, Content>>)[language] ??
+    (english as Partial<Record<TaskType, Content>>)[taskType] ??
+    productSync
   )
 }

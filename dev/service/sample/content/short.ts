@@ -122,3 +122,25 @@ Afterwards: write down three sentences within ten minutes, before you read any n
   questions: ['How do I open the interview?'],
   flashcards: [['When do you write your three sentences?', 'Within ten minutes.']],
 }
+
+/** A recording in which the service doesn't know everybody. */
+export const streetSurvey: Content = {
+  language: 'en',
+  transcript: `
+Mira Lindqvist: Excuse me, do you have a minute? We're asking people how they remember what was said in a meeting.
+Unknown: A minute, yes. My bus comes at quarter past.
+Omar Haddad: When did you last look for something that somebody had told you?
+Mira Lindqvist: It can be anything. A recipe counts.
+Unknown: Then yesterday. My sister told me how long the rice takes, and I called her again in the evening.
+Unknown: I heard that. She calls me twice a day.`,
+  summary: {
+    title: 'How long does the rice take?',
+    overview:
+      'Two people at a bus stop tell how they get back at what they were told: by asking again.',
+    keywords: ['survey', 'street', 'memory'],
+    takeaways: [['People ask again', 'A second call is easier than finding a note.']],
+    body: 'Ask ten more people before Friday.',
+  },
+  questions: ['How do people find what they were told?'],
+  flashcards: [],
+}

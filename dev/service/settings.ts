@@ -1,0 +1,12 @@
+/** How the service behaves unless it is told otherwise. Each may be changed at any time. */
+export interface Settings {
+  /** How long each step takes in which a note is made or a meeting recorded; `Infinity`: until commanded. */
+  stepMs: number
+  /** Devices hear at once of what has changed. */
+  notices: boolean
+}
+
+export const defaultSettings: Settings = {
+  stepMs: 5000,
+  notices: true,
+}
