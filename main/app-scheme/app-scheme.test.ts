@@ -1,10 +1,27 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
-import { afterEach, expect, test, vi } from 'vitest'
+import path, { join } from 'node:path'
+import { afterEach, describe, expect, test, vi } from 'vitest'
 import { app } from '../testing/electron.ts'
 import { temporaryFolder } from '../testing/temporary-folder.ts'
-import { resolveInterfaceFile } from './app-scheme.ts'
+import { placeInFolder, resolveInterfaceFile } from './app-scheme.ts'
 import { isTrustedOrigin } from './trusted-origin.ts'
+
+describe.each([
+  ['POSIX', path.posix, '/app/dist/renderer'],
+  ['Windows', path.win32, 'C:\\app\\dist\\renderer'],
+])('under the path rules of %s', (_system, rules, folder) => {
+  test.each([
+    ['app://kivo/index.html', ['index.html']],
+    ['app://kivo/assets/a%20b.js?v=2', ['assets', 'a b.js']],
+    ['app://kivo//assets//a.js', ['assets', 'a.js']],
+    ['app://kivo/..%2F..%2Fmain%2Findex.cjs', ['main', 'index.cjs']],
+    ['app://kivo/assets/..%5C..%5C..%5Cmain%5Cindex.cjs', ['main', 'index.cjs']],
+    ['app://kivo/%5C%5Cserver%5Cshare', ['server', 'share']],
+    ['app://kivo/C:%5Cmain', ['C:', 'main']],
+  ])('%s stays in the folder', (address, place) => {
+    expect(placeInFolder(folder, address, rules)).toBe(rules.join(folder, ...place))
+  })
+})
 
 function createInterface() {
   const root = temporaryFolder()
@@ -20,9 +37,7 @@ test.each([
   ['app://kivo/signin?next=1', 'index.html'],
   ['app://kivo/assets', 'index.html'],
   ['app://kivo/assets/a%20b.js?v=2', 'assets/a b.js'],
-  ['app://kivo//assets//a%20b.js', 'assets/a b.js'],
   ['app://kivo/..%2Fsecret', 'index.html'],
-  ['app://kivo/assets/..%2F..%2F..%2Fsecret', 'index.html'],
   ['app://kivo/%00', 'index.html'],
 ])('%s serves %s', async (address, file) => {
   const folder = createInterface()
