@@ -12,7 +12,7 @@ test('a close is held while armed, until the user confirms', () => {
   expect(notifyCloseRequested).toHaveBeenCalledTimes(1)
 
   // An update may quit; when it fails after all, the guard is as before.
-  const resume = guard.standAside()
+  const { resume } = guard.standAside()
   expect(guard.handleCloseRequest()).toBe(false)
   resume()
   expect(guard.handleCloseRequest()).toBe(true)

@@ -8,6 +8,7 @@ export function createCloseGuard({ notifyCloseRequested, quit }: CloseGuardDeps)
   let enabled = false
   let quitConfirmed = false
   let standingAside = false
+  let noteHeld = () => {}
 
   const isArmed = () => enabled && !quitConfirmed && !standingAside
 
@@ -18,11 +19,15 @@ export function createCloseGuard({ notifyCloseRequested, quit }: CloseGuardDeps)
     handleCloseRequest(): boolean {
       if (!isArmed()) return false
       notifyCloseRequested()
+      noteHeld()
       return true
     },
 
     setEnabled(value: unknown) {
-      enabled = value === true
+      const isEnabled = value === true
+      // Whoever agreed to lose something didn't speak of work that begins only now.
+      if (isEnabled && !enabled) standingAside = false
+      enabled = isEnabled
     },
 
     confirmClose() {
@@ -30,12 +35,17 @@ export function createCloseGuard({ notifyCloseRequested, quit }: CloseGuardDeps)
       quit()
     },
 
-    /** Lets every close through until the returned function is called. */
-    standAside(): () => void {
+    /**
+     * Lets every close through until new work begins or `resume` is called. `held` settles when a
+     * close is held after all.
+     */
+    standAside() {
       standingAside = true
-      return () => {
+      const held = new Promise<void>((resolve) => (noteHeld = resolve))
+      const resume = () => {
         standingAside = false
       }
+      return { held, resume }
     },
   }
 }

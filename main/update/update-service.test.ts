@@ -93,6 +93,19 @@ test('an installation that did not take is told, and downloads again when retrie
   expect(client.install).not.toHaveBeenCalled()
 })
 
+test('work that begins while the update is unpacked is not cut off', async () => {
+  const service = await startReadyService()
+  const installed = service.install()
+  expect(closeGuard.handleCloseRequest()).toBe(false)
+
+  closeGuard.setEnabled(true)
+  expect(closeGuard.handleCloseRequest()).toBe(true)
+  expect(await installed).toEqual({ ok: true })
+  expect(service.getState()).toMatchObject({ status: 'ready', info })
+  // Should the user quit now, the update is installed all the same.
+  expect(persistence.readPending()).toEqual({ version: '1.1.0', buildNumber: 5 })
+})
+
 test.each<[string, () => void, string]>([
   [
     'the engine fails later',

@@ -111,6 +111,7 @@ export function createUpdateService(deps: UpdateServiceDeps) {
         }
       }
       await quitAndInstall(info)
+      transition({ status: 'ready', info })
       return { ok: true }
     } catch (failure) {
       return fail('install', info, failure)
@@ -125,14 +126,15 @@ export function createUpdateService(deps: UpdateServiceDeps) {
     return info
   }
 
+  /** Comes back only when work that began meanwhile holds the window; the page then asks the user. */
   async function quitAndInstall({ version, buildNumber = 0 }: UpdateVersionInfo) {
     persistence.writePending({ version, buildNumber })
     // The user has agreed to quit, so the guard must not hold it any more.
-    const resumeGuard = closeGuard.standAside()
+    const { held, resume } = closeGuard.standAside()
     try {
-      await client.install()
+      await Promise.race([client.install(), held])
     } catch (failure) {
-      resumeGuard()
+      resume()
       persistence.clearPending()
       throw failure
     }
