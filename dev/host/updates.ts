@@ -10,8 +10,6 @@ export const resourcesFolder = join(app.getPath('userData'), 'resources')
 export function writeUpdateSettings() {
   mkdirSync(resourcesFolder, { recursive: true })
   writeFileSync(join(resourcesFolder, 'app-update.yml'), 'updaterCacheDirName: kivo-updater\n')
-  // Windows runs an installer through this program; here there is nothing to install.
-  writeFileSync(join(resourcesFolder, 'elevate.exe'), '#!/bin/sh\n', { mode: 0o755 })
 }
 
 class AutoUpdater extends EventEmitter {

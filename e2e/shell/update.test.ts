@@ -15,9 +15,14 @@ async function findUpdate(page: Page) {
     .toMatchObject({ status: 'available', info: { version: '1.1.0', buildNumber: 5 } })
 }
 
-// Each system has an update engine of its own.
-describe.each(['win32', 'darwin'] as const)('on %s', (platform) => {
-  test.override({ options: { platform, packaged: true } })
+async function downloadUpdate(page: Page) {
+  await findUpdate(page)
+  expect(await page.evaluate(() => kivoDesktop.update.download())).toEqual({ ok: true })
+  expect(await getState(page)).toMatchObject({ status: 'ready', currentBuild: 4 })
+}
+
+describe('on macOS', () => {
+  test.override({ options: { platform: 'darwin', packaged: true } })
 
   test('an update is downloaded, installed, and confirmed by the next start', async ({
     kivo,
@@ -25,9 +30,7 @@ describe.each(['win32', 'darwin'] as const)('on %s', (platform) => {
     service,
   }) => {
     service.offerUpdate({ version: '1.1.0', buildNumber: 5 })
-    await findUpdate(page)
-    expect(await page.evaluate(() => kivoDesktop.update.download())).toEqual({ ok: true })
-    expect(await getState(page)).toMatchObject({ status: 'ready', currentBuild: 4 })
+    await downloadUpdate(page)
 
     // The user agreed to install although a recording runs.
     await page.evaluate(async () => {
@@ -41,8 +44,15 @@ describe.each(['win32', 'darwin'] as const)('on %s', (platform) => {
   })
 })
 
-describe('from a feed that errs', () => {
+describe('on Windows', () => {
   test.override({ options: { packaged: true } })
+
+  test('Kivo stays open while the feed has no installer', async ({ page, service }) => {
+    service.offerUpdate({ version: '1.1.0', buildNumber: 5 })
+    await downloadUpdate(page)
+    expect(await page.evaluate(() => kivoDesktop.update.install())).toMatchObject({ ok: false })
+    expect(await getState(page)).toMatchObject({ status: 'error', error: { stage: 'install' } })
+  })
 
   test('a download with a wrong digest is refused', async ({ page, service }) => {
     service.offerUpdate({ version: '1.1.0', buildNumber: 5, sha512: 'AAAA' })

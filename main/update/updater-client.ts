@@ -49,6 +49,8 @@ export function createUpdaterClient({ apiBaseUrl, engine, ...query }: UpdaterCli
 
     /** Quits and installs. It only ever returns by failing, since the process ends. */
     async install(): Promise<never> {
+      // Windows needs an installer and the feed has none yet; the engine would quit all the same.
+      if (query.platform === 'windows') throw new Error('the release has no installer for Windows')
       let timer: NodeJS.Timeout | undefined
       let onError = (_error: Error) => {}
       try {
