@@ -25,6 +25,19 @@ test.each([
   expect(resolveStableDeviceId()).toBe(resolved)
 })
 
+test('a first start waits longer before it makes up an id', async () => {
+  localStorage.clear()
+  getStableDeviceId.mockReturnValue(
+    new Promise((resolve) => {
+      setTimeout(resolve, 4000, 'shell')
+    }),
+  )
+  const { resolveStableDeviceId } = await import('./device-id.ts')
+  const resolved = resolveStableDeviceId()
+  await vi.advanceTimersByTimeAsync(4000)
+  expect(await resolved).toBe('shell')
+})
+
 test('makes up an id that lasts for the page where nothing can be stored', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {

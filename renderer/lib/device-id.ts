@@ -2,8 +2,10 @@ import { describeError } from 'kivo-shared/describe-error.ts'
 import { createStorage } from 'kivo-shared/storage.ts'
 import { getBridge } from './bridge/get-bridge.ts'
 
-/** How long the shell may take to tell the id before the page goes on without it. */
+/** How long the shell may take to tell the id before the page goes on with the one it knows. */
 const SHELL_ANSWER_MS = 1000
+/** A slow first start is worth waiting for: an id made up now would not be this device's next time. */
+const FIRST_ANSWER_MS = 5000
 
 const storedDeviceId = createStorage('app_device_id')
 let deviceId: Promise<string> | undefined
@@ -15,14 +17,16 @@ export function resolveStableDeviceId(): Promise<string> {
 }
 
 async function findDeviceId(): Promise<string> {
-  const id = (await askBridge()) || storedDeviceId.get() || crypto.randomUUID()
+  const known = storedDeviceId.get()
+  const answer = await askBridge(known ? SHELL_ANSWER_MS : FIRST_ANSWER_MS)
+  const id = answer || known || crypto.randomUUID()
   storedDeviceId.set(id)
   return id
 }
 
-async function askBridge(): Promise<string | undefined> {
+async function askBridge(patience: number): Promise<string | undefined> {
   const tooLate = new Promise<undefined>((resolve) => {
-    setTimeout(resolve, SHELL_ANSWER_MS)
+    setTimeout(resolve, patience)
   })
   try {
     return await Promise.race([getBridge().getStableDeviceId(), tooLate])
