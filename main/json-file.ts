@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { app } from 'electron'
 
@@ -13,9 +13,12 @@ export function readJsonFile(path: string): unknown {
   }
 }
 
+/** Writes beside the file and renames: whatever ends the process meanwhile, the file stays whole. */
 export function writeJsonFile(path: string, value: unknown) {
+  const next = `${path}.new`
   mkdirSync(dirname(path), { recursive: true })
-  writeFileSync(path, JSON.stringify(value))
+  writeFileSync(next, JSON.stringify(value))
+  renameSync(next, path)
 }
 
 export function isRecord(value: unknown): value is Record<string, unknown> {

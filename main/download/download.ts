@@ -5,13 +5,17 @@ import { dirname, join } from 'node:path'
 import { Readable } from 'node:stream'
 import { pipeline } from 'node:stream/promises'
 import type { ReadableStream } from 'node:stream/web'
-import { dialog, net } from 'electron'
+import { app, dialog, net } from 'electron'
 import type { BridgeResult } from '../../bridge/api.ts'
 import { toErrorMessage } from '../error-message.ts'
 import { handleCall } from '../ipc.ts'
 import { isRecord } from '../json-file.ts'
+import { listPartFile, removePartFiles } from './part-files.ts'
 
 export function registerDownloadIpc() {
+  // What a killed run has left, and what this one would leave.
+  removePartFiles()
+  app.on('quit', removePartFiles)
   handleCall('download', async (request) => {
     const { url, filename } = isRecord(request) ? request : {}
     if (typeof url !== 'string' || !/^https?:\/\//.test(url)) {
@@ -41,13 +45,15 @@ async function download(url: string, proposedName: string): Promise<BridgeResult
 /** Writes beside the target and renames, so that a broken download never replaces a file. */
 export async function saveWhole(content: Readable, filePath: string) {
   // A name of its own, since the chosen one may already be as long as a name can be.
-  const part = join(dirname(filePath), `.${randomUUID()}.part`)
+  const { part, forget } = listPartFile(join(dirname(filePath), `.${randomUUID()}`))
   try {
     await pipeline(content, createWriteStream(part))
     await rename(part, filePath)
   } catch (failure) {
     await rm(part, { force: true })
     throw failure
+  } finally {
+    forget()
   }
 }
 

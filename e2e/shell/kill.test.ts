@@ -1,0 +1,42 @@
+import { readdir, readFile } from 'node:fs/promises'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { join } from 'node:path'
+import { onTestFinished } from 'vitest'
+import type { KivoDesktop } from '../../bridge/api.ts'
+import { expect, test } from '../journey.ts'
+
+declare const kivoDesktop: KivoDesktop
+
+test('a kill in the middle of a write leaves the settings whole', async ({ openKivo }) => {
+  const kivo = await openKivo({ signedIn: true })
+  const settings = () => readFile(join(kivo.userData, 'window-preset.json'), 'utf8')
+  await expect.poll(settings).toContain('workbench')
+
+  await kivo.system('kill-writing')
+  await kivo.page.evaluate(() => void kivoDesktop.setWindowPreset('login')).catch(() => {})
+  await kivo.ended()
+  expect(JSON.parse(await settings())).toMatchObject({ preset: 'workbench' })
+
+  const page = await kivo.restart()
+  await page.getByRole('heading', { name: 'Dashboard' }).waitFor()
+})
+
+test('a download that was cut off by a kill leaves nothing behind', async ({ kivo, page }) => {
+  // Answers with a first piece and never ends.
+  const server = createServer((_request, reply) => void reply.write('first'))
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
+  onTestFinished(() => server.close().closeAllConnections())
+  const { port } = server.address() as AddressInfo
+  const files = () => readdir(join(kivo.userData, '../../Downloads')).catch(() => [])
+
+  const url = `http://127.0.0.1:${port}/note.mp3`
+  await page.evaluate((address) => void kivoDesktop.download({ url: address }), url)
+  await expect.poll(files).toHaveLength(1)
+  await kivo.system('kill')
+  await kivo.ended()
+  expect(await files()).toHaveLength(1)
+
+  await kivo.restart()
+  expect(await files()).toEqual([])
+})
