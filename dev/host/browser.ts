@@ -25,6 +25,8 @@ export interface AppBrowser extends Browser {
   /** The protocol's session with the page. */
   page: string
   screens: ScreenInfo[]
+  /** Tells where a debugger can attach. */
+  announceDebugger: () => void
 }
 
 const hasDisplay =
@@ -93,8 +95,9 @@ export async function startAppBrowser(profile: string): Promise<AppBrowser> {
       flatten: true,
     })
     const { screenInfos: screens } = await devtools.send('Emulation.getScreenInfos', {}, page)
-    void announceDebugger(profile)
-    return { ...browser, targetId, page, screens }
+    const announceDebugger = () => void announceAddress(profile)
+    announceDebugger()
+    return { ...browser, targetId, page, screens, announceDebugger }
   } catch {
     if (visible) {
       console.log('[host] The display does not open, so the window stays invisible.')
@@ -114,7 +117,7 @@ async function firstPage(devtools: DevTools) {
   }
 }
 
-async function announceDebugger(profile: string) {
+async function announceAddress(profile: string) {
   for (let tries = 0; tries < 100; tries++) {
     const text = await readFile(join(profile, 'DevToolsActivePort'), 'utf8').catch(() => '')
     const port = text.split('\n')[0]

@@ -67,6 +67,7 @@ export class WebContents extends EventEmitter {
   /** A navigation has begun, so a held "beforeunload" belongs to it and not to a close. */
   #isLeaving = false
   #isDestroyed = false
+  #isCrashed = false
   /** Set by the window: whether it may close now. */
   askToClose = () => true
 
@@ -114,8 +115,14 @@ export class WebContents extends EventEmitter {
       devtools.tell('Page.handleJavaScriptDialog', { accept }, page)
     })
     devtools.on('Inspector.targetCrashed', () => {
+      this.#isCrashed = true
       this.emit('render-process-gone', createEvent(), { reason: 'crashed', exitCode: 1 })
       console.log('[host] The page has crashed.')
+    })
+    devtools.on('Inspector.targetReloadedAfterCrash', () => {
+      this.#isCrashed = false
+      // A debugger has lost the page and has to attach anew.
+      browser.announceDebugger()
     })
 
     const { userAgent } = await devtools.send('Browser.getVersion')
@@ -182,6 +189,7 @@ export class WebContents extends EventEmitter {
 
   getURL = () => this.#url
   isDestroyed = () => this.#isDestroyed
+  isCrashed = () => this.#isCrashed
 
   setWindowOpenHandler(handler: OpenHandler) {
     this.#openHandler = handler

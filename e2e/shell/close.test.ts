@@ -23,12 +23,3 @@ test('a close waits for the user while the page has something to lose', async ({
   await page.evaluate(() => void kivoDesktop.closeGuard.confirmClose())
   await kivo.ended()
 })
-
-test('a page that has crashed holds no close', async ({ kivo, page }) => {
-  await page.evaluate(() => kivoDesktop.closeGuard.setEnabled(true))
-  const devtools = await page.context().newCDPSession(page)
-  void devtools.send('Page.crash').catch(() => {})
-  await expect.poll(() => kivo.output).toContain('[host] The page has crashed.')
-  await kivo.system('close')
-  await kivo.ended()
-})

@@ -29,4 +29,10 @@ test('links wait for the page; the last one counts', () => {
   handleSecondInstance(['kivo.exe', '--flag', 'kivo://auth/4', 'kivo://auth/5'])
   expect(window.minimized).toBe(false)
   expect(window.sent.slice(1)).toEqual([['kivo:deep-link', 'kivo://auth/4']])
+
+  window.webContents.emit('render-process-gone')
+  deliverFromArguments(['kivo://auth/6'])
+  expect(window.sent).toHaveLength(2)
+  window.webContents.emit('did-finish-load')
+  expect(window.sent.at(-1)).toEqual(['kivo:deep-link', 'kivo://auth/6'])
 })

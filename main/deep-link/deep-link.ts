@@ -58,4 +58,6 @@ export function attachDeepLinkTarget(window: BrowserWindow) {
     pendingLink = null
     if (link) deliver(link)
   })
+  // Until the page is there again, a link waits for it.
+  window.webContents.on('render-process-gone', () => (readyPage = null))
 }

@@ -23,6 +23,7 @@ export class BrowserWindow extends EventEmitter {
   webContents = Object.assign(new EventEmitter(), {
     send: (...message: unknown[]) => this.sent.push(message),
     reload: vi.fn(),
+    isCrashed: () => true,
   })
 
   isDestroyed = () => false

@@ -6,6 +6,7 @@ import { getCurrentEnvironment } from '../environment/environment.ts'
 import { isExternalHttpUrl, openExternalInBrowser } from '../external/external.ts'
 import { setMainWindow } from '../ipc.ts'
 import { getDevServerUrl, isPackagedDebugBuild } from '../settings.ts'
+import { reviveCrashedPage } from './crashed-page.ts'
 import { applyPreset, getWindowMemory, WINDOW_PRESETS } from './preset.ts'
 
 export function createMainWindow(): BrowserWindow {
@@ -25,7 +26,9 @@ export function createMainWindow(): BrowserWindow {
   getWindowMemory().attachWindowStatePersistence(window)
   keepPageInside(window.webContents)
   logPage(window.webContents)
+  reviveCrashedPage(window, () => loadInterface(window))
   loadInterface(window)
+  if (getDevServerUrl()) window.webContents.openDevTools({ mode: 'detach' })
   attachDeepLinkTarget(window)
   return window
 }
@@ -53,8 +56,6 @@ function logPage(page: WebContents) {
 }
 
 function loadInterface(window: BrowserWindow) {
-  const devServer = getDevServerUrl()
   // A failed load is logged by its own event.
-  window.loadURL(devServer ?? APP_ORIGIN_URL).catch(() => {})
-  if (devServer) window.webContents.openDevTools({ mode: 'detach' })
+  window.loadURL(getDevServerUrl() ?? APP_ORIGIN_URL).catch(() => {})
 }
