@@ -29,6 +29,7 @@ interface EnvironmentConfig {
 declare const KIVO_SETTINGS: {
   variant: 'release' | 'debug'
   mode: 'production' | 'development'
+  localService: boolean
   buildNumber: string
   config: EnvironmentConfig
   links: Record<'mobileApps' | 'appleStore' | 'androidStore' | 'downloads', string>

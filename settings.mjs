@@ -106,16 +106,19 @@ export function buildSettings({ KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = 
   const config = environments[KIVO_ENV]
   if (!config)
     throw new Error(`KIVO_ENV is "${KIVO_ENV}"; it can be ${Object.keys(environments).join(', ')}`)
+  const isDebug = KIVO_VARIANT === 'debug'
   return {
-    variant: KIVO_VARIANT === 'debug' ? 'debug' : 'release',
+    variant: isDebug ? 'debug' : 'release',
     mode: KIVO_ENV === 'mock' ? 'development' : 'production',
+    // Whether the page may reach the local service; a debug build can switch to it.
+    localService: KIVO_ENV === 'mock' || isDebug,
     buildNumber,
     config,
     links,
     purchaseSalt,
     fingerprint: KIVO_ENV === 'mock' ? null : fingerprint,
     // Only a debug build can switch its environment; the others carry no foreign addresses.
-    environments: KIVO_VARIANT === 'debug' ? environments : null,
+    environments: isDebug ? environments : null,
     productionSiteOrigin: environments.production.mainSiteOrigin,
   }
 }

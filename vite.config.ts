@@ -8,13 +8,12 @@ import { preloadStart } from './scripts/vite/preload-start.ts'
 import { startPagePolicy } from './scripts/vite/start-page-policy.ts'
 import { buildSettings, outsideScripts } from './settings.mjs'
 
-const settings = buildSettings(process.env)
-const tags = startPageTags(settings, outsideScripts)
-
 // The interface, built twice from the same code: `--mode desktop` for the shell's window
 // and `--mode web` for the web site.
 export default defineConfig(({ mode }) => {
   const web = mode === 'web'
+  const settings = buildSettings(process.env)
+  const tags = startPageTags(settings, outsideScripts)
   return {
     root: 'renderer',
     base: web ? '/dashboard/' : './',
@@ -25,7 +24,7 @@ export default defineConfig(({ mode }) => {
       preloadStart('bootstrap'),
       tags.plugin,
       debugIds(),
-      startPagePolicy({ scriptHosts: tags.hosts, local: settings.mode === 'development' }),
+      startPagePolicy(settings, tags.hosts),
     ],
     build: {
       outDir: web ? '../dist/web' : '../dist/renderer',

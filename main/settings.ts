@@ -23,8 +23,7 @@ export const isPackagedDebugBuild = () => app.isPackaged && getBuildVariant() ==
 export const isOpenToDevelopers = () => !app.isPackaged || getBuildVariant() === 'debug'
 
 /** Whether the interface may talk to the local service on the developer's own machine. */
-export const usesLocalService = () =>
-  KIVO_SETTINGS.mode === 'development' || getBuildVariant() === 'debug'
+export const usesLocalService = () => KIVO_SETTINGS.localService
 
 /** The development server's address while it is in force. */
 export function getDevServerUrl(): string | null {

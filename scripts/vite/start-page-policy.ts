@@ -1,26 +1,21 @@
 import { createHash } from 'node:crypto'
-import type { Plugin } from 'vite'
-
-interface StartPagePolicyOptions {
-  /** Hosts of other firms whose scripts this build switches on. */
-  scriptHosts: readonly string[]
-  /** Also lets the page reach the local service on this machine. */
-  local: boolean
-}
 
 /**
  * Gives the start page its content security policy. Scripts are narrow: the page's own files, its
  * inline scripts by their digest, and the hosts named. Connections are wide, since the addresses
  * for uploads and live audio arrive at run time.
  */
-export function startPagePolicy({ scriptHosts, local }: StartPagePolicyOptions): Plugin {
-  const loopback = local ? ' http://127.0.0.1:* ws://127.0.0.1:*' : ''
+export function startPagePolicy(
+  { localService }: Pick<typeof KIVO_SETTINGS, 'localService'>,
+  scriptHosts: readonly string[],
+) {
+  const loopback = localService ? ' http://127.0.0.1:* ws://127.0.0.1:*' : ''
   return {
     name: 'kivo:start-page-policy',
-    apply: 'build',
+    apply: 'build' as const,
     transformIndexHtml: {
-      order: 'post',
-      handler(html) {
+      order: 'post' as const,
+      handler(html: string) {
         const scripts = ["'self'", ...inlineDigests(html), ...scriptHosts]
         const content = [
           `default-src 'self'`,
