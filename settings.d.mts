@@ -3,4 +3,5 @@ export const environments: Record<'production' | 'staging' | 'mock', Environment
 export const outsideScripts: Record<'gtm' | 'metaPixel' | 'openaiAdsPixel', string>
 export function buildSettings(
   environment?: Record<string, string | undefined>,
+  target?: 'desktop' | 'web',
 ): typeof KIVO_SETTINGS

@@ -39,6 +39,12 @@ const marketing = (enabled) => ({
   openaiAdsPixelEnable: enabled,
 })
 
+/**
+ * In the desktop's window a script of another firm could read the sign-in and use the microphone. So
+ * there each tag needs this switch besides its environment's; a release turns on what it wants.
+ */
+const desktopMarketing = marketing(false)
+
 export const environments = {
   production: {
     deployEnv: 'production',
@@ -102,7 +108,10 @@ const purchaseSalt = 'kivo-purchase-2026-qx'
 export const buildNumber = '4'
 
 /** The constants of one build; `mode` is "production" for releases and "development" otherwise. */
-export function buildSettings({ KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = {}) {
+export function buildSettings(
+  { KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = {},
+  target = 'desktop',
+) {
   const config = environments[KIVO_ENV]
   if (!config)
     throw new Error(`KIVO_ENV is "${KIVO_ENV}"; it can be ${Object.keys(environments).join(', ')}`)
@@ -113,12 +122,20 @@ export function buildSettings({ KIVO_ENV = 'mock', KIVO_VARIANT = 'release' } = 
     // Whether the page may reach the local service; a debug build can switch to it.
     localService: KIVO_ENV === 'mock' || isDebug,
     buildNumber,
-    config,
+    config: target === 'desktop' ? withDesktopSwitches(config) : config,
     links,
     purchaseSalt,
     fingerprint: KIVO_ENV === 'mock' ? null : fingerprint,
     // Only a debug build can switch its environment; the others carry no foreign addresses.
     environments: isDebug ? environments : null,
     productionSiteOrigin: environments.production.mainSiteOrigin,
+  }
+}
+
+function withDesktopSwitches(config) {
+  const switches = Object.entries(desktopMarketing)
+  return {
+    ...config,
+    ...Object.fromEntries(switches.map(([name, on]) => [name, on && config[name]])),
   }
 }

@@ -12,7 +12,7 @@ import { buildSettings, outsideScripts } from './settings.mjs'
 // and `--mode web` for the web site.
 export default defineConfig(({ mode }) => {
   const web = mode === 'web'
-  const settings = buildSettings(process.env)
+  const settings = buildSettings(process.env, web ? 'web' : 'desktop')
   const tags = startPageTags(settings, outsideScripts)
   return {
     root: 'renderer',
