@@ -5,7 +5,7 @@ import { buildSettings } from '../../settings.mjs'
 import { openModulePages } from './module-page.ts'
 
 const script = `
-  import * as crashReport from './renderer/lib/crash-report.ts'
+  import * as crashReport from './renderer/lib/crash-report/crash-report.ts'
   localStorage.setItem('token', 'secret-token')
   crashReport.initCrashReporting()
   crashReport.setCrashReportUser({ id: '7' })
