@@ -13,6 +13,13 @@ import { AbortError } from './abort-error.ts'
 
 const CHUNK_SIZE = 5 * 1024 * 1024
 
+interface OpenedUpload {
+  /** What each of its requests names. */
+  names: MultipartUpload & { fileName: string; requestId: string }
+  /** What the storage holds already. */
+  parts: UploadedPart[]
+}
+
 /**
  * Carries one file to the storage in parts, one after the other. It never tries again by itself;
  * started again after a failure, it goes on behind the last part that arrived.
@@ -23,11 +30,9 @@ export class UploadSession {
   readonly #file: File
   readonly #callbacks: UploadCallbacks
   readonly #server: MultipartServer
-  readonly #names: { fileName: string; requestId: string }
+  readonly #requestId = Math.random().toString(36).slice(7)
 
-  /** What the service has opened and holds already; kept after a failure. */
-  #upload: MultipartUpload | undefined
-  #uploadedParts: readonly UploadedPart[] = []
+  #upload: OpenedUpload | undefined
   /** Ends the run in progress. */
   #running: AbortController | undefined
 
@@ -35,7 +40,6 @@ export class UploadSession {
     this.#file = file
     this.#callbacks = callbacks
     this.#server = server
-    this.#names = { fileName: file.name, requestId: Math.random().toString(36).slice(7) }
   }
 
   async start(): Promise<void> {
@@ -50,7 +54,7 @@ export class UploadSession {
         onError?.(error)
         throw error
       })
-      this.#reset()
+      this.#upload = undefined
       this.isSuccessFinished = true
       onSuccess?.({ url })
     } finally {
@@ -62,62 +66,59 @@ export class UploadSession {
   /** Ends the upload for good: here at once, then on the service. */
   async abort(): Promise<void> {
     const upload = this.#upload
-    this.#reset()
+    this.#upload = undefined
     this.#running?.abort(new AbortError())
     if (!upload) return
 
     try {
-      await abortMultipartUpload(this.#server, { ...this.#names, ...upload })
+      await abortMultipartUpload(this.#server, upload.names)
     } catch (error) {
       console.error('Error aborting upload:', describeError(error))
       throw error
     }
   }
 
-  /** Gives the file's address. An abort can come between any two steps; nothing follows it. */
+  /** Gives the file's address. */
   async #send(signal: AbortSignal): Promise<string> {
-    if (this.#upload) this.#reportProgress()
+    if (this.#upload) this.#reportProgress(this.#upload)
     const upload = this.#upload ?? (await this.#initializeMultipartUpload(signal))
-    while (this.#uploadedParts.length * CHUNK_SIZE < this.#file.size) {
-      const part = await this.#uploadPart(upload, this.#uploadedParts.length + 1, signal)
-      signal.throwIfAborted()
-      this.#uploadedParts = [...this.#uploadedParts, part]
+    const { names, parts } = upload
+    while (parts.length * CHUNK_SIZE < this.#file.size) {
+      parts.push(await this.#uploadPart(upload, signal))
     }
-    const request = { ...this.#names, ...upload, parts: this.#uploadedParts }
-    const { downloadUrl } = await completeMultipartUpload(this.#server, request, signal)
+    const { downloadUrl } = await completeMultipartUpload(this.#server, { ...names, parts }, signal)
     signal.throwIfAborted()
     return downloadUrl
   }
 
-  async #initializeMultipartUpload(signal: AbortSignal): Promise<MultipartUpload> {
-    const request = { ...this.#names, fileType: this.#file.type }
+  async #initializeMultipartUpload(signal: AbortSignal): Promise<OpenedUpload> {
+    const { name: fileName, type: fileType } = this.#file
+    const requestId = this.#requestId
+    const request = { fileName, fileType, requestId }
     const { uploadId, key } = await initMultipartUpload(this.#server, request, signal)
     signal.throwIfAborted()
-    const upload = { uploadId, key }
+    const upload = { names: { fileName, uploadId, key, requestId }, parts: [] }
     this.#upload = upload
     this.#callbacks.onInitialized?.(uploadId)
     return upload
   }
 
-  async #uploadPart(upload: MultipartUpload, partNumber: number, signal: AbortSignal) {
-    const request = { ...this.#names, ...upload, partNumber }
+  /** Sends the part behind those that the storage holds. */
+  async #uploadPart(upload: OpenedUpload, signal: AbortSignal): Promise<UploadedPart> {
+    const start = upload.parts.length * CHUNK_SIZE
+    const partNumber = upload.parts.length + 1
+    const request = { ...upload.names, partNumber }
     const { uploadURL } = await getPartUploadUrl(this.#server, request, signal)
-    // A slice only names its bytes: they go from the disk to the network without passing through here.
-    const start = (partNumber - 1) * CHUNK_SIZE
+    // A slice only names its bytes: they go from the disk to the network and don't pass through here.
     const bytes = this.#file.slice(start, start + CHUNK_SIZE)
-    const onProgress = (loaded: number) => this.#reportProgress(loaded)
+    const onProgress = (loaded: number) => this.#reportProgress(upload, loaded)
     return putPart(uploadURL, bytes, partNumber, { signal, onProgress })
   }
 
   /** `loaded` counts the bytes of the part on its way. */
-  #reportProgress(loaded = 0) {
+  #reportProgress({ parts }: OpenedUpload, loaded = 0) {
     const total = this.#file.size
-    const sent = Math.min(this.#uploadedParts.length * CHUNK_SIZE, total) + loaded
+    const sent = Math.min(parts.length * CHUNK_SIZE, total) + loaded
     this.#callbacks.onProgress?.(sent, total, (sent / total) * 100)
-  }
-
-  #reset() {
-    this.#upload = undefined
-    this.#uploadedParts = []
   }
 }

@@ -1,0 +1,220 @@
+import type { UploadedPart } from 'kivo-shared/api/uploads.ts'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { putFile } from '../../lib/requests/put-file.ts'
+import { S3FileUploader } from './s3-file-uploader.ts'
+
+vi.mock('../../lib/requests/put-file.ts', () => ({ putFile: vi.fn<typeof putFile>() }))
+
+const MiB = 1024 * 1024
+
+/** What becomes of a request: it never arrives when "unheard"; "unanswered" it is served in vain. */
+type Fate = 'served' | 'refused' | 'unheard' | 'unanswered'
+
+/** The upload service and its storage. */
+let service: {
+  fate: (path: string) => Fate
+  asked: string[]
+  parts: Map<number, Blob>
+  file?: Blob
+}
+/** Called at every step, before and after a request and in each callback. */
+let step: () => void
+beforeEach(() => {
+  service = { fate: () => 'served', asked: [], parts: new Map() }
+  step = () => {}
+  vi.stubGlobal('fetch', async (path: string, { headers, body, signal }: RequestInit) => {
+    signal?.throwIfAborted()
+    expect(headers).toMatchObject({ Authorization: 'Web token-1', 'X-User-ID': '7' })
+    const answer = await ask(path, () => answerCall(path, JSON.parse(body as string) as Fields))
+    if (!answer) throw new TypeError('Failed to fetch')
+    return answer
+  })
+  vi.mocked(putFile).mockImplementation(async (url, bytes, { signal, onProgress }) => {
+    signal.throwIfAborted()
+    onProgress(bytes.size / 2)
+    signal.throwIfAborted()
+    const answer = await ask(url, () => {
+      service.parts.set(Number(url), bytes)
+      return new Response(null, { headers: { ETag: `"${tagOf(bytes)}"` } })
+    })
+    return { status: answer?.status ?? 0, headerOf: (name) => answer?.headers.get(name) ?? null }
+  })
+})
+
+async function ask(path: string, serve: () => Response): Promise<Response | undefined> {
+  service.asked.push(path)
+  await Promise.resolve()
+  step()
+  const fate = service.fate(path)
+  if (fate === 'refused') return new Response(null, { status: 503 })
+  const answer = fate === 'unheard' ? undefined : serve()
+  step()
+  return fate === 'unanswered' ? undefined : answer
+}
+
+interface Fields {
+  partNumber: number
+  parts: UploadedPart[]
+}
+
+function answerCall(path: string, fields: Fields): Response {
+  if (path === '/init-multipart-upload') return Response.json({ uploadId: 'u1', key: 'k1' })
+  expect(fields).toMatchObject({ fileName: 'Talk.mp3', uploadId: 'u1', key: 'k1' })
+  if (service.file) return new Response(null, { status: 404 })
+  if (path === '/get-part-upload-url') return Response.json({ uploadURL: `${fields.partNumber}` })
+  if (path === '/complete-multipart-upload') {
+    const parts = fields.parts.map(({ PartNumber }) => service.parts.get(PartNumber)!)
+    expect(fields.parts.map(({ ETag }) => ETag)).toEqual(parts.map(tagOf))
+    service.file = new Blob(parts)
+  }
+  return Response.json({ downloadUrl: '/files/k1' })
+}
+
+const tagOf = ({ size }: Blob) => `tag of ${size}`
+
+/** Starts an upload and keeps what its callbacks tell. */
+function upload(file: File) {
+  const told: string[] = []
+  const tell = (news: string) => {
+    told.push(news)
+    step()
+  }
+  const uploader = new S3FileUploader('7', 'token-1', 'Web', {})
+  const ended = uploader.uploadFile(file, {
+    onStart: () => tell('start'),
+    onInitialized: tell,
+    onProgress: (loaded, total, percent) => {
+      expect([total, percent]).toEqual([file.size, (loaded / file.size) * 100])
+      tell(`${loaded / MiB} MiB`)
+    },
+    onSuccess: ({ url }) => tell(url),
+    onError: ({ message }) => tell(message),
+    onFinish: (succeeded) => tell(`finished: ${succeeded}`),
+  })
+  return { told, uploader, ended }
+}
+
+const fileOf = (size: number) => new File([new Uint8Array(size)], 'Talk.mp3')
+const partSizes = () => [...service.parts.values()].map(({ size }) => size)
+
+test.each([
+  [1, [1]],
+  [10 * MiB, [5 * MiB, 5 * MiB]],
+  [12 * MiB, [5 * MiB, 5 * MiB, 2 * MiB]],
+])('sends %i bytes as parts of %j', async (size, sizes) => {
+  const { told, ended } = upload(fileOf(size))
+  await ended
+  expect(partSizes()).toEqual(sizes)
+  expect(service.file?.size).toBe(size)
+  expect(told.slice(-2)).toEqual(['/files/k1', 'finished: true'])
+})
+
+test('goes on behind the last part that arrived', async () => {
+  const fates: Fate[] = ['served', 'served', 'refused']
+  service.fate = (path) => (Number(path) ? (fates.shift() ?? 'served') : 'served')
+  const { told, uploader, ended } = upload(fileOf(12 * MiB))
+  await expect(uploader.retry()).rejects.toThrow('Upload already in progress')
+  await expect(ended).rejects.toThrow('Failed to upload part 3')
+  expect(told).toEqual([
+    'start',
+    'u1',
+    ...['2.5 MiB', '7.5 MiB', '11 MiB'],
+    'Failed to upload part 3',
+    'finished: false',
+  ])
+
+  told.length = 0
+  await uploader.retry()
+  expect(told).toEqual(['start', '10 MiB', '11 MiB', '/files/k1', 'finished: true'])
+  expect(service.asked.filter(Number)).toEqual(['1', '2', '3', '3'])
+  await expect(uploader.retry()).rejects.toThrow('No upload session to retry')
+})
+
+test('an empty file is refused before anything is sent', async () => {
+  const { told, ended } = upload(fileOf(0))
+  await ended
+  expect(told).toEqual(['EMPTY_FILE', 'finished: false'])
+  expect(service.asked).toEqual([])
+})
+
+test('whatever happens, the file arrives whole or its user is told; an abort is final', async () => {
+  // An abort that fails on the service is logged.
+  vi.spyOn(console, 'error').mockReturnValue()
+  const ends = { whole: 0, failed: 0, aborted: 0 }
+  for (let seed = 1; seed <= 200; seed += 1) {
+    const random = randomNumbers(seed)
+    const trouble = random() / 2
+    service = {
+      asked: [],
+      parts: new Map(),
+      fate: () => (random() > trouble ? 'served' : FATES[Math.floor(random() * 3)]!),
+    }
+    let stepsToAbort = random() > 0.4 ? Infinity : Math.floor(random() * 40)
+    let atAbort: { told: number; asked: number } | undefined
+    step = () => {
+      stepsToAbort -= 1
+      if (stepsToAbort !== 0) return
+      atAbort = { told: told.length, asked: service.asked.length }
+      void uploader.abortUpload()
+    }
+
+    const noise = Uint8Array.from({ length: 1 + random() * 4000 }, () => random() * 256)
+    const bytes = new Blob([noise])
+    const { told, uploader, ended } = upload(enlarged(bytes))
+    let isWhole = await succeeds(ended)
+    for (let tries = 0; tries < 4 && !isWhole && !atAbort; tries += 1) {
+      isWhole = await succeeds(uploader.retry())
+    }
+
+    const name = `seed ${seed}`
+    const isWholeFile = async () => (await digestOf(service.file!)) === (await digestOf(bytes))
+    if (atAbort && !told.slice(0, atAbort.told).includes('/files/k1')) {
+      ends.aborted += 1
+      expect(told.slice(atAbort.told).join(), name).toMatch(/^(finished: false)?$/)
+      expect(service.asked.slice(atAbort.asked).join(), name).toMatch(ONE_ABORT_AT_MOST)
+      // Only an abort that failed on the service leaves something to start again, from scratch.
+      service = { asked: [], parts: new Map(), fate: () => 'served' }
+      if (await succeeds(uploader.retry())) expect(await isWholeFile(), name).toBe(true)
+    } else if (isWhole) {
+      ends.whole += 1
+      expect(told.at(-2), name).toBe('/files/k1')
+      expect(await isWholeFile(), name).toBe(true)
+    } else {
+      ends.failed += 1
+      expect(told.at(-2), name).toMatch(/^(Failed to|Network error while) /)
+    }
+  }
+  expect(Math.min(...Object.values(ends))).toBeGreaterThan(20)
+})
+
+const FATES: Fate[] = ['refused', 'unheard', 'unanswered']
+const ONE_ABORT_AT_MOST = /^(.abort-multipart-upload)?$/
+
+/** A file as if each of these bytes were 4 KiB, so that hundreds of them are sent in parts in no time. */
+function enlarged(bytes: Blob): File {
+  const file: Partial<File> = {
+    name: 'Talk.mp3',
+    type: 'audio/mpeg',
+    size: bytes.size * 4096,
+    slice: (start = 0, end = 0) => bytes.slice(start / 4096, end / 4096),
+  }
+  return file as File
+}
+
+const succeeds = (run: Promise<void>) =>
+  run.then(
+    () => true,
+    () => false,
+  )
+
+const digestOf = async (file: Blob) =>
+  new Uint8Array(await crypto.subtle.digest('SHA-256', await file.arrayBuffer())).join()
+
+/** Numbers from 0 to 1 that are the same in every run. */
+function randomNumbers(seed: number) {
+  let state = seed * 1_000_003
+  return () => {
+    state = (state * 48_271) % 2_147_483_647
+    return state / 2_147_483_647
+  }
+}
