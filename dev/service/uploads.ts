@@ -1,20 +1,25 @@
-import { createHash, randomUUID } from 'node:crypto'
-import type { Calls } from './calls.ts'
+import { randomUUID } from 'node:crypto'
+import type {
+  AbortMultipartUploadRequest,
+  CompleteMultipartUploadReply,
+  CompleteMultipartUploadRequest,
+  InitMultipartUploadRequest,
+  MultipartUpload,
+  PartUploadUrlReply,
+  PartUploadUrlRequest,
+} from 'kivo-shared/api/uploads.ts'
+import type { Calls, ServiceContext } from './calls.ts'
 import { filledText, listOf, number, record, text } from './fields.ts'
 import { Refusal } from './refusal.ts'
-import type { Storage } from './storage.ts'
+import type { Storage, StoredFile } from './storage.ts'
 
-interface PartUpload {
-  fileName: string
-  uploadId: string
-  key: string
-  requestId: string
-}
-
-interface UploadedPart {
-  PartNumber: number
+interface Part {
   ETag: string
+  bytes: Buffer
 }
+
+/** Every part but the last must have this size at least. */
+const SMALLEST_PART_BYTES = 5 * 1024 * 1024
 
 const uploadFields = {
   fileName: filledText,
@@ -25,7 +30,7 @@ const uploadFields = {
 
 /** Files that come in signed parts. */
 export function addMultipartUpload(calls: Calls, storage: Storage) {
-  const uploads = new Map<string, { fileType: string; parts: Map<number, Buffer> }>()
+  const uploads = new Map<string, { fileType: string; parts: Map<number, Part> }>()
   const options = {
     bare: true,
     token: bearer('Web'),
@@ -38,10 +43,10 @@ export function addMultipartUpload(calls: Calls, storage: Storage) {
     return upload
   }
 
-  calls.post<{ fileName: string; fileType: string; requestId: string }>(
+  calls.post<InitMultipartUploadRequest>(
     '/init-multipart-upload',
     { fileName: filledText, fileType: text, requestId: filledText },
-    ({ fields: { fileName, fileType } }) => {
+    ({ fields: { fileName, fileType } }): MultipartUpload => {
       const uploadId = randomUUID()
       uploads.set(uploadId, { fileType, parts: new Map() })
       return { uploadId, key: keyFor(fileName) }
@@ -49,10 +54,10 @@ export function addMultipartUpload(calls: Calls, storage: Storage) {
     options,
   )
 
-  calls.post<PartUpload & { partNumber: number }>(
+  calls.post<PartUploadUrlRequest>(
     '/get-part-upload-url',
     { ...uploadFields, partNumber: number },
-    ({ fields: { uploadId, partNumber }, apiOrigin }) => {
+    ({ fields: { uploadId, partNumber }, apiOrigin }): PartUploadUrlReply => {
       uploadOf(uploadId)
       const query = new URLSearchParams({ uploadId, partNumber: String(partNumber) })
       return { uploadURL: `${apiOrigin}/upload-part?${query.toString()}` }
@@ -60,40 +65,64 @@ export function addMultipartUpload(calls: Calls, storage: Storage) {
     options,
   )
 
-  calls.raw('PUT', '/upload-part', async ({ req }) => {
-    const bytes = Buffer.from(await req.arrayBuffer())
-    uploadOf(req.query('uploadId')).parts.set(Number(req.query('partNumber')), bytes)
-    return new Response(null, { headers: { ETag: `"${tagOf(bytes)}"` } })
+  calls.raw('PUT', '/upload-part', async (context) => {
+    const { uploadId, partNumber } = context.req.query()
+    const part = { ETag: randomUUID(), bytes: await bodyOf(context) }
+    uploadOf(uploadId).parts.set(Number(partNumber), part)
+    return new Response(null, { headers: { ETag: `"${part.ETag}"` } })
   })
 
-  calls.post<PartUpload & { parts: UploadedPart[] }>(
+  calls.post<CompleteMultipartUploadRequest>(
     '/complete-multipart-upload',
     { ...uploadFields, parts: listOf(record({ PartNumber: number, ETag: filledText })) },
-    ({ fields: { uploadId, key, parts }, apiOrigin }) => {
+    ({ fields: { uploadId, key, parts }, apiOrigin }): CompleteMultipartUploadReply => {
       const upload = uploadOf(uploadId)
-      const bytes = parts.map(({ PartNumber, ETag }, index) => {
+      const listed = parts.map(({ PartNumber, ETag }, index) => {
         const part = upload.parts.get(PartNumber)
-        if (!part || PartNumber !== index + 1 || ETag !== tagOf(part)) {
+        const isLast = index === parts.length - 1
+        if (part?.ETag !== ETag || PartNumber <= (parts[index - 1]?.PartNumber ?? 0)) {
           throw new Refusal(400, `Part ${PartNumber} isn't what was sent`, null, 400)
         }
-        return part
+        if (!isLast && part.bytes.length < SMALLEST_PART_BYTES) {
+          throw new Refusal(400, `Part ${PartNumber} is too small`, null, 400)
+        }
+        return part.bytes
       })
       uploads.delete(uploadId)
-      const file = { bytes: Buffer.concat(bytes), type: upload.fileType }
+      const file = joined(listed, upload.fileType)
       return { downloadUrl: encodeURI(apiOrigin + storage.save(key, file)) }
     },
     options,
   )
 
-  calls.post<PartUpload>(
+  calls.post<AbortMultipartUploadRequest>(
     '/abort-multipart-upload',
     uploadFields,
     ({ fields: { uploadId } }) => {
+      uploadOf(uploadId)
       uploads.delete(uploadId)
       return {}
     },
     options,
   )
+}
+
+/** Read as it comes, which is several times as quick as through the request's own copy. */
+async function bodyOf({ env }: ServiceContext): Promise<Buffer> {
+  const chunks: Buffer[] = []
+  for await (const chunk of env.incoming) chunks.push(chunk as Buffer)
+  return Buffer.concat(chunks)
+}
+
+/** A file whose parts are joined when somebody reads it. */
+function joined(parts: readonly Buffer[], type: string): StoredFile {
+  let bytes: Buffer | undefined
+  return {
+    type,
+    get bytes() {
+      return (bytes ??= Buffer.concat(parts))
+    },
+  }
 }
 
 export function headerFaults(headers: Headers, rules: Record<string, RegExp>): string[] {
@@ -111,8 +140,4 @@ export function bearer(scheme: string) {
 
 export function keyFor(fileName: string): string {
   return `uploads/${randomUUID()}/${fileName.replaceAll(/[^\p{L}\p{N}.-]+/gu, '-')}`
-}
-
-function tagOf(bytes: Buffer): string {
-  return createHash('md5').update(bytes).digest('hex')
 }
