@@ -11,7 +11,8 @@ import type {
 import type { Calls, ServiceContext } from './calls.ts'
 import { filledText, listOf, number, record, text } from './fields.ts'
 import { Refusal } from './refusal.ts'
-import type { Storage, StoredFile } from './storage.ts'
+import type { Parts } from './files/stored-file.ts'
+import type { Storage } from './storage.ts'
 
 interface Part {
   ETag: string
@@ -89,8 +90,8 @@ export function addMultipartUpload(calls: Calls, storage: Storage) {
         return part.bytes
       })
       uploads.delete(uploadId)
-      const file = joined(listed, upload.fileType)
-      return { downloadUrl: encodeURI(apiOrigin + storage.save(key, file)) }
+      const path = storage.save(key, { bytes: joined(listed), type: upload.fileType })
+      return { downloadUrl: encodeURI(apiOrigin + path) }
     },
     options,
   )
@@ -114,13 +115,16 @@ async function bodyOf({ env }: ServiceContext): Promise<Buffer> {
   return Buffer.concat(chunks)
 }
 
-/** A file whose parts are joined when somebody reads it. */
-function joined(parts: readonly Buffer[], type: string): StoredFile {
-  let bytes: Buffer | undefined
+/** Parts as one file, without copying them. */
+function joined(parts: readonly Buffer[]): Parts {
   return {
-    type,
-    get bytes() {
-      return (bytes ??= Buffer.concat(parts))
+    length: parts.reduce((length, part) => length + part.length, 0),
+    *read(start, end) {
+      let offset = 0
+      for (const part of parts) {
+        yield part.subarray(Math.max(0, start - offset), Math.max(0, end - offset))
+        offset += part.length
+      }
     },
   }
 }

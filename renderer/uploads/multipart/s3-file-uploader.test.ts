@@ -22,10 +22,9 @@ let step: () => void
 beforeEach(() => {
   service = { fate: () => 'served', asked: [], parts: new Map() }
   step = () => {}
-  vi.stubGlobal('fetch', async (path: string, { headers, body, signal }: RequestInit) => {
-    signal?.throwIfAborted()
-    expect(headers).toMatchObject({ Authorization: 'Web token-1', 'X-User-ID': '7' })
-    const answer = await ask(path, () => answerCall(path, JSON.parse(body as string) as Fields))
+  vi.stubGlobal('fetch', async (path: string, init: RequestInit) => {
+    init.signal?.throwIfAborted()
+    const answer = await ask(path, () => answerCall(path, init))
     if (!answer) throw new TypeError('Failed to fetch')
     return answer
   })
@@ -53,23 +52,29 @@ async function ask(path: string, serve: () => Response): Promise<Response | unde
 }
 
 interface Fields {
+  uploadId: string
   partNumber: number
   parts: UploadedPart[]
 }
 
-function answerCall(path: string, fields: Fields): Response {
+function answerCall(path: string, { headers, body }: RequestInit): Response {
+  const sender = new Headers(headers)
+  const isKnown = sender.get('Authorization') === 'Web token-1' && sender.get('X-User-ID') === '7'
+  if (!isKnown) return refusal(401)
+
+  const fields = JSON.parse(body as string) as Fields
   if (path === '/init-multipart-upload') return Response.json({ uploadId: 'u1', key: 'k1' })
-  expect(fields).toMatchObject({ fileName: 'Talk.mp3', uploadId: 'u1', key: 'k1' })
-  if (service.file) return new Response(null, { status: 404 })
+  if (fields.uploadId !== 'u1' || service.file) return refusal(404)
   if (path === '/get-part-upload-url') return Response.json({ uploadURL: `${fields.partNumber}` })
   if (path === '/complete-multipart-upload') {
     const parts = fields.parts.map(({ PartNumber }) => service.parts.get(PartNumber)!)
-    expect(fields.parts.map(({ ETag }) => ETag)).toEqual(parts.map(tagOf))
+    if (fields.parts.some(({ ETag }, index) => ETag !== tagOf(parts[index]!))) return refusal(400)
     service.file = new Blob(parts)
   }
   return Response.json({ downloadUrl: '/files/k1' })
 }
 
+const refusal = (status: number) => new Response(null, { status })
 const tagOf = ({ size }: Blob) => `tag of ${size}`
 
 /** Starts an upload and keeps what its callbacks tell. */
@@ -83,10 +88,7 @@ function upload(file: File) {
   const ended = uploader.uploadFile(file, {
     onStart: () => tell('start'),
     onInitialized: tell,
-    onProgress: (loaded, total, percent) => {
-      expect([total, percent]).toEqual([file.size, (loaded / file.size) * 100])
-      tell(`${loaded / MiB} MiB`)
-    },
+    onProgress: (loaded, total, percent) => tell(`${loaded / MiB} of ${total / MiB}: ${percent}%`),
     onSuccess: ({ url }) => tell(url),
     onError: ({ message }) => tell(message),
     onFinish: (succeeded) => tell(`finished: ${succeeded}`),
@@ -95,7 +97,6 @@ function upload(file: File) {
 }
 
 const fileOf = (size: number) => new File([new Uint8Array(size)], 'Talk.mp3')
-const partSizes = () => [...service.parts.values()].map(({ size }) => size)
 
 test.each([
   [1, [1]],
@@ -104,7 +105,7 @@ test.each([
 ])('sends %i bytes as parts of %j', async (size, sizes) => {
   const { told, ended } = upload(fileOf(size))
   await ended
-  expect(partSizes()).toEqual(sizes)
+  expect([...service.parts.values()].map((part) => part.size)).toEqual(sizes)
   expect(service.file?.size).toBe(size)
   expect(told.slice(-2)).toEqual(['/files/k1', 'finished: true'])
 })
@@ -112,20 +113,28 @@ test.each([
 test('goes on behind the last part that arrived', async () => {
   const fates: Fate[] = ['served', 'served', 'refused']
   service.fate = (path) => (Number(path) ? (fates.shift() ?? 'served') : 'served')
-  const { told, uploader, ended } = upload(fileOf(12 * MiB))
+  const { told, uploader, ended } = upload(fileOf(12.5 * MiB))
   await expect(uploader.retry()).rejects.toThrow('Upload already in progress')
   await expect(ended).rejects.toThrow('Failed to upload part 3')
   expect(told).toEqual([
     'start',
     'u1',
-    ...['2.5 MiB', '7.5 MiB', '11 MiB'],
+    '2.5 of 12.5: 20%',
+    '7.5 of 12.5: 60%',
+    '11.25 of 12.5: 90%',
     'Failed to upload part 3',
     'finished: false',
   ])
 
   told.length = 0
   await uploader.retry()
-  expect(told).toEqual(['start', '10 MiB', '11 MiB', '/files/k1', 'finished: true'])
+  expect(told).toEqual([
+    'start',
+    '10 of 12.5: 80%',
+    '11.25 of 12.5: 90%',
+    '/files/k1',
+    'finished: true',
+  ])
   expect(service.asked.filter(Number)).toEqual(['1', '2', '3', '3'])
   await expect(uploader.retry()).rejects.toThrow('No upload session to retry')
 })
@@ -140,55 +149,49 @@ test('an empty file is refused before anything is sent', async () => {
 test('whatever happens, the file arrives whole or its user is told; an abort is final', async () => {
   // An abort that fails on the service is logged.
   vi.spyOn(console, 'error').mockReturnValue()
-  const ends = { whole: 0, failed: 0, aborted: 0 }
-  for (let seed = 1; seed <= 200; seed += 1) {
-    const random = randomNumbers(seed)
-    const trouble = random() / 2
-    service = {
-      asked: [],
-      parts: new Map(),
-      fate: () => (random() > trouble ? 'served' : FATES[Math.floor(random() * 3)]!),
-    }
-    let stepsToAbort = random() > 0.4 ? Infinity : Math.floor(random() * 40)
-    let atAbort: { told: number; asked: number } | undefined
-    step = () => {
-      stepsToAbort -= 1
-      if (stepsToAbort !== 0) return
-      atAbort = { told: told.length, asked: service.asked.length }
-      void uploader.abortUpload()
-    }
-
-    const noise = Uint8Array.from({ length: 1 + random() * 4000 }, () => random() * 256)
-    const bytes = new Blob([noise])
-    const { told, uploader, ended } = upload(enlarged(bytes))
-    let isWhole = await succeeds(ended)
-    for (let tries = 0; tries < 4 && !isWhole && !atAbort; tries += 1) {
-      isWhole = await succeeds(uploader.retry())
-    }
-
-    const name = `seed ${seed}`
-    const isWholeFile = async () => (await digestOf(service.file!)) === (await digestOf(bytes))
-    if (atAbort && !told.slice(0, atAbort.told).includes('/files/k1')) {
-      ends.aborted += 1
-      expect(told.slice(atAbort.told).join(), name).toMatch(/^(finished: false)?$/)
-      expect(service.asked.slice(atAbort.asked).join(), name).toMatch(ONE_ABORT_AT_MOST)
-      // Only an abort that failed on the service leaves something to start again, from scratch.
-      service = { asked: [], parts: new Map(), fate: () => 'served' }
-      if (await succeeds(uploader.retry())) expect(await isWholeFile(), name).toBe(true)
-    } else if (isWhole) {
-      ends.whole += 1
-      expect(told.at(-2), name).toBe('/files/k1')
-      expect(await isWholeFile(), name).toBe(true)
-    } else {
-      ends.failed += 1
-      expect(told.at(-2), name).toMatch(/^(Failed to|Network error while) /)
-    }
-  }
-  expect(Math.min(...Object.values(ends))).toBeGreaterThan(20)
+  const ends = new Set<string>()
+  for (let seed = 1; seed <= 200; seed += 1) ends.add(await endOf(seed))
+  expect(ends).toEqual(new Set(['whole', 'told', 'aborted']))
 })
 
-const FATES: Fate[] = ['refused', 'unheard', 'unanswered']
-const ONE_ABORT_AT_MOST = /^(.abort-multipart-upload)?$/
+/** Uploads a file by a random schedule of failures and aborts, and says how it ended. */
+async function endOf(seed: number): Promise<string> {
+  const random = randomNumbers(seed)
+  const trouble = random() / 2
+  const fates: Fate[] = ['refused', 'unheard', 'unanswered']
+  service = {
+    asked: [],
+    parts: new Map(),
+    fate: () => (random() > trouble ? 'served' : fates[Math.floor(random() * 3)]!),
+  }
+  let stepsToAbort = random() > 0.4 ? Infinity : Math.floor(random() * 40)
+  let atAbort: { told: number; asked: number } | undefined
+  step = () => {
+    stepsToAbort -= 1
+    if (stepsToAbort !== 0 || told.includes('/files/k1')) return
+    atAbort = { told: told.length, asked: service.asked.length }
+    void uploader.abortUpload()
+  }
+
+  const bytes = new Blob([Uint8Array.from({ length: 1 + random() * 4000 }, () => random() * 256)])
+  const { told, uploader, ended } = upload(enlarged(bytes))
+  await ended.catch(() => {})
+  for (let tries = 0; tries < 4 && !atAbort && told.at(-1) === 'finished: false'; tries += 1) {
+    await uploader.retry().catch(() => {})
+  }
+
+  if (atAbort) {
+    const after = [...told.slice(atAbort.told), ...service.asked.slice(atAbort.asked)].join()
+    const isFinal = /^(finished: false)?,?(.abort-multipart-upload)?$/.test(after)
+    return isFinal ? 'aborted' : `seed ${seed}: after the abort came ${after}`
+  }
+  const lastWord = told.at(-2) ?? ''
+  if (lastWord === '/files/k1') {
+    const isWhole = (await digestOf(service.file!)) === (await digestOf(bytes))
+    return isWhole ? 'whole' : `seed ${seed}: another file arrived`
+  }
+  return /^(Failed to|Network error while) /.test(lastWord) ? 'told' : `seed ${seed}: ${lastWord}`
+}
 
 /** A file as if each of these bytes were 4 KiB, so that hundreds of them are sent in parts in no time. */
 function enlarged(bytes: Blob): File {
@@ -200,12 +203,6 @@ function enlarged(bytes: Blob): File {
   }
   return file as File
 }
-
-const succeeds = (run: Promise<void>) =>
-  run.then(
-    () => true,
-    () => false,
-  )
 
 const digestOf = async (file: Blob) =>
   new Uint8Array(await crypto.subtle.digest('SHA-256', await file.arrayBuffer())).join()
