@@ -13,6 +13,12 @@ export class BusinessError extends Error {
   }
 }
 
+/** Whether the service refused a call, with one of these codes or, without any, with whatever code. */
+export function isRefusal(error: unknown, ...codes: number[]): error is BusinessError {
+  if (!(error instanceof BusinessError)) return false
+  return codes.length === 0 || codes.includes(error.rCode ?? NaN)
+}
+
 /** A call got no usable answer. The user has been told, unless the call asked for silence. */
 export class RequestError extends Error {
   override readonly name = 'RequestError'

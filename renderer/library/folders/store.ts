@@ -14,6 +14,8 @@ interface FolderState {
   folderList: readonly FolderEntry[] | null
   noteList: readonly NoteListEntry[] | null
   breadcrumbs: readonly FolderBreadcrumb[]
+  /** Placeholders stand for what lies in the folder. */
+  isLoading: boolean
   isFetching: boolean
   isFailed: boolean
   updateCurrentFolderId: (folderId: string) => void
@@ -37,6 +39,7 @@ export const useFolderStore = create<FolderState>()((set, get, store) => ({
   folderList: null,
   noteList: null,
   breadcrumbs: [],
+  isLoading: false,
   isFetching: false,
   isFailed: false,
   updateCurrentFolderId: (currentFolderId) => set({ currentFolderId }),

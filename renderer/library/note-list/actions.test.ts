@@ -7,7 +7,8 @@ import { useNoteListStore } from './store.ts'
 vi.mock('../../lib/calls/library.ts')
 const calls = vi.mocked(getNoteList)
 
-const notes = (...ids: string[]) => ids.map((noteId) => ({ noteId }) as NoteListEntry)
+const notes = (...ids: string[]) =>
+  ids.map((noteId) => ({ noteId, noteName: '', noteType: '' }) as NoteListEntry)
 const { getState } = useNoteListStore
 
 beforeEach(() => {

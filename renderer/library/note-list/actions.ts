@@ -2,6 +2,7 @@ import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { getNoteList } from '../../lib/calls/library.ts'
 import { registerRecoveryTask } from '../../lib/network-recovery.ts'
+import { soundNotes } from '../sound-notes.ts'
 import { useNoteListStore } from './store.ts'
 
 const { getState, setState } = useNoteListStore
@@ -58,8 +59,7 @@ async function getLatestNotes(): Promise<readonly NoteListEntry[]> {
   const before = missedChanges
   const list = await getNoteList()
   if (before !== missedChanges) return getLatestNotes()
-  // An empty library may come as null.
-  return list ?? []
+  return soundNotes(list)
 }
 
 registerRecoveryTask(() => {

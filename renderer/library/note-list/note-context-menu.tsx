@@ -2,32 +2,40 @@ import {
   ContextMenu,
   ContextMenuContent,
   ContextMenuItem,
+  ContextMenuSeparator,
   ContextMenuTrigger,
 } from 'kivo-components/context-menu.tsx'
 import type { ReactElement } from 'react'
-import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { MenuRows, type MenuRow } from '../../components/menu-rows.tsx'
 import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
 import { toFullPagePath } from '../../lib/navigation/site-paths.ts'
 
 interface NoteContextMenuProps {
   href: string
+  rows: readonly MenuRow[]
   children: ReactElement
 }
 
-/** What a secondary click on a note offers. */
-export function NoteContextMenu({ href, children }: NoteContextMenuProps) {
-  const { t } = useIntl()
+/** What a secondary click on a note offers: the rows of its menu, and a tab of its own. */
+export function NoteContextMenu({ href, rows, children }: NoteContextMenuProps) {
   // The desktop has one window.
-  if (isDesktopRuntime()) return children
+  const inTab: readonly MenuRow[] = isDesktopRuntime()
+    ? []
+    : [
+        {
+          text: 'kivo_dashboard_0_1_0_open_in_new_tab',
+          action: () => window.open(toFullPagePath(href), '_blank', 'noopener,noreferrer'),
+        },
+      ]
+  if (rows.length + inTab.length === 0) return children
 
-  const openInNewTab = () => window.open(toFullPagePath(href), '_blank', 'noopener,noreferrer')
   return (
     <ContextMenu modal={false}>
       <ContextMenuTrigger asChild>{children}</ContextMenuTrigger>
       <ContextMenuContent>
-        <ContextMenuItem onSelect={openInNewTab}>
-          {t('kivo_dashboard_0_1_0_open_in_new_tab')}
-        </ContextMenuItem>
+        <MenuRows rows={inTab} Item={ContextMenuItem} />
+        {inTab.length > 0 && rows.length > 0 && <ContextMenuSeparator />}
+        <MenuRows rows={rows} Item={ContextMenuItem} />
       </ContextMenuContent>
     </ContextMenu>
   )

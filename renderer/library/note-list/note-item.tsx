@@ -3,12 +3,13 @@ import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import { analyticsSampleClick } from 'kivo-shared/analytics/marketing.ts'
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
-import { MeetingStatus, TaskType } from 'kivo-shared/note-enums.ts'
-import { memo } from 'react'
+import { MeetingStatus, NoteShareStatus, TaskType } from 'kivo-shared/note-enums.ts'
+import { memo, useMemo } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
 import { getNoteTypeIcon, resolveNoteIconType } from '../note-icon.ts'
-import { getNoteHref, hasNoteMenu } from '../note-rules.ts'
+import { noteMenuRows, NoteMenuButton } from '../note-actions/note-menu.tsx'
+import { getNoteHref, hasNoteMenu, isMenuLimited } from '../note-rules.ts'
 import { describeNote } from './describe-note.ts'
 import { NoteContextMenu } from './note-context-menu.tsx'
 import { renderNoteExtractStatus } from './note-extract-status.tsx'
@@ -24,6 +25,7 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
   const { t } = useIntl()
   const href = getNoteHref(note)
   const icon = getNoteTypeIcon(resolveNoteIconType(note))
+  const rows = useMemo(() => menuRowsOf(note), [note])
   const isLive = note.taskType === TaskType.Meeting && note.taskStatus === MeetingStatus.Recording
 
   const card = (
@@ -44,6 +46,12 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
           >
             {note.noteName}
           </NavLink>
+          {rows.length > 0 && (
+            <NoteMenuButton
+              rows={rows}
+              className="relative ml-auto rounded-md text-ink-muted transition-colors after:absolute after:-inset-2 hover:text-ink data-[state=open]:text-ink max-md:hidden"
+            />
+          )}
         </div>
         <div className="flex items-center gap-x-4 type-caption-14 text-ink-muted max-md:h-[1lh] max-md:flex-wrap max-md:overflow-hidden">
           <span className="truncate">{describeNote(note, t)}</span>
@@ -59,8 +67,19 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
       </div>
     </div>
   )
-  return hasNoteMenu(note) ? <NoteContextMenu href={href}>{card}</NoteContextMenu> : card
+  if (!hasNoteMenu(note)) return card
+  return (
+    <NoteContextMenu href={href} rows={rows}>
+      {card}
+    </NoteContextMenu>
+  )
 })
+
+function menuRowsOf(note: NoteListEntry) {
+  const isOwn = note.shareStatus !== NoteShareStatus.Shared
+  if (!isOwn || !hasNoteMenu(note)) return []
+  return noteMenuRows(note, isMenuLimited(note.taskType, note.taskStatus))
+}
 
 function LiveBadge() {
   const { t } = useIntl()

@@ -1,9 +1,8 @@
 import { toast } from 'kivo-components/toast.tsx'
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
-import { describeError } from 'kivo-shared/describe-error.ts'
 import { translate } from '../../i18n/translate.ts'
 import { debounce } from '../debounce.ts'
-import { fetchFolderData } from '../folders/actions.ts'
+import { silentFetchFolderData } from '../folders/actions.ts'
 import { refreshNotes, silentFetchNoteListData } from '../note-list/actions.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { silentFetchTrashListData } from '../trash/actions.ts'
@@ -23,11 +22,7 @@ export function syncCreatedNotes(): void {
   syncNotes()
 }
 
-export const syncFolder = debounce(() => {
-  fetchFolderData().catch((error: unknown) => {
-    console.error('[list-sync] The folder could not be loaded:', describeError(error))
-  })
-}, BURST_MS)
+export const syncFolder = debounce(() => void silentFetchFolderData(), BURST_MS)
 
 export const syncTrash = debounce(() => {
   if (useTrashStore.getState().isDialogOpen) void silentFetchTrashListData()

@@ -22,7 +22,7 @@ vi.mock('../../lib/device-id.ts')
 vi.mock('kivo-components/toast.tsx')
 
 const notes = (...names: string[]) =>
-  names.map((noteName) => ({ noteId: noteName, noteName }) as NoteListEntry)
+  names.map((noteName) => ({ noteId: noteName, noteName, noteType: '' }) as NoteListEntry)
 
 const heard = new Map<string, (message: InboundMessage) => void>()
 

@@ -2,6 +2,7 @@ import { Toaster } from 'kivo-components/toaster.tsx'
 import { onPaywallGate } from 'kivo-shared/event-bus.ts'
 import { useEffect, type ComponentType } from 'react'
 import { lateDialog, type DialogProps } from '../../components/late-dialog.tsx'
+import { NoteDialogs } from '../../library/note-actions/note-dialogs.tsx'
 import { useModalsStore, type ModalsState } from '../../stores/modals-store.ts'
 import { requestPaywallGate } from '../../stores/paywall-gate.ts'
 import { FullScreenLoading } from './full-screen-loading.tsx'
@@ -38,6 +39,7 @@ export function DashboardModals() {
       {dialogs.map((dialog, index) => (
         <StoreDialog key={index} {...dialog} />
       ))}
+      <NoteDialogs />
       <FullScreenLoading />
       <Toaster channel="dashboard" expand={false} />
     </>

@@ -1,0 +1,62 @@
+import type { FolderEntry, NoteListEntry } from 'kivo-shared/api/library.ts'
+import { toast } from 'kivo-components/toast.tsx'
+import { NoteSource } from 'kivo-shared/note-enums.ts'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { setTranslator } from '../../i18n/translate.ts'
+import * as library from '../../lib/calls/library.ts'
+import { moveNoteToTrash as sendToTrash } from '../../lib/calls/trash.ts'
+import { BusinessError } from '../../lib/requests/errors.ts'
+import { useNoteListStore } from '../note-list/store.ts'
+import { deleteNote, moveNote, moveNoteToTrash, renameNote } from './actions.ts'
+
+vi.mock('../../lib/calls/library.ts')
+vi.mock('../../lib/calls/trash.ts')
+vi.mock('kivo-components/toast.tsx')
+
+const note = { noteId: '7', noteName: 'Monday', noteSource: NoteSource.LocalImport, folderId: '' }
+const folder = (folderId: string, name: string) => ({ folderId, name }) as FolderEntry
+const refuse = (rCode: number) => Promise.reject(new BusinessError(rCode, 'no', null, false))
+const names = () => useNoteListStore.getState().list?.map(({ noteName }) => noteName)
+const toasts = () =>
+  [...vi.mocked(toast.success).mock.calls, ...vi.mocked(toast.error).mock.calls].map(
+    ([text]) => text,
+  )
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  setTranslator((key, ...values) => [key.replace(/^kivo_\w+?_0_1_0_/, ''), ...values].join(' '))
+  // Later lists never come: what shows is what the action did by itself.
+  vi.mocked(library.getNoteList).mockReturnValue(new Promise(() => {}))
+  useNoteListStore.setState({ isFetching: false, list: [note as NoteListEntry] })
+})
+
+test('an accepted change shows at once, a refused one changes nothing', async () => {
+  vi.mocked(library.renameNote).mockImplementationOnce(() => refuse(500))
+  expect(await renameNote(note, 'Tuesday', '/dashboard')).toBe(false)
+  expect([names(), toasts()]).toEqual([['Monday'], ['rename_failed']])
+
+  expect(await renameNote(note, 'Tuesday', '/dashboard')).toBe(true)
+  expect(names()).toEqual(['Tuesday'])
+  expect(await deleteNote(note, '/dashboard')).toBe(true)
+  expect(names()).toEqual([])
+})
+
+test('a note that is gone already counts as moved to the trash', async () => {
+  vi.mocked(sendToTrash).mockImplementationOnce(() => refuse(1))
+  expect(await moveNoteToTrash(note)).toBe(true)
+  expect([names(), toasts()]).toEqual([[], []])
+})
+
+test.each([
+  ['0', undefined, true, ['already_in_folder Work'], 0],
+  ['2', undefined, true, ['move_to_folder_success Work'], 1],
+  ['2', 6, true, ['already_in_folder Work'], 1],
+  ['2', 4, 'stale', ['move_to_folder_failed'], 1],
+  ['2', 500, false, ['move_to_folder_failed'], 1],
+])('a move into folder %s that is answered with %s', async (id, rCode, answer, texts, calls) => {
+  if (rCode) vi.mocked(library.moveNote).mockImplementationOnce(() => refuse(rCode))
+  expect(await moveNote(note, folder(id, 'Work'))).toBe(answer)
+  expect(toasts()).toEqual(texts)
+  expect(library.moveNote).toHaveBeenCalledTimes(calls)
+})

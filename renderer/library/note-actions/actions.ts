@@ -1,0 +1,114 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { fileSource, notePageType } from 'kivo-shared/analytics/adapter.ts'
+import { RB2025022706, RB2025022707 } from 'kivo-shared/analytics/library-events.ts'
+import type { FolderEntry } from 'kivo-shared/api/library.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { FolderRCode, TrashRCode } from 'kivo-shared/result-codes.ts'
+import { translate } from '../../i18n/translate.ts'
+import * as library from '../../lib/calls/library.ts'
+import { moveNoteToTrash as sendToTrash } from '../../lib/calls/trash.ts'
+import { isRefusal } from '../../lib/requests/errors.ts'
+import { moveNoteToFolder } from '../folders/actions.ts'
+import * as folders from '../folders/store.ts'
+import * as noteList from '../note-list/actions.ts'
+import { useNoteDialogStore, type NoteTarget } from './store.ts'
+
+// What a user does with one note. Each answers whether its dialog is done.
+
+/** `pathname` tells analytics where it happened. */
+export async function renameNote({ noteId }: NoteTarget, noteName: string, pathname: string) {
+  const page = notePageType(pathname)
+  try {
+    await library.renameNote({ noteId, noteName })
+  } catch (error) {
+    RB2025022706(page, '失败', '其它')
+    console.error('[note-actions] The note could not be renamed:', describeError(error))
+    toast.error(translate('kivo_dashboard_0_1_0_rename_failed'))
+    return false
+  }
+  RB2025022706(page, '成功')
+  noteList.renameNote(noteId, noteName)
+  folders.useFolderStore.getState().renameNote(noteId, noteName)
+  useNoteDialogStore.getState().callbacks.onRenameSuccess?.(noteId, noteName)
+  return true
+}
+
+export const cancelRename = (pathname: string) =>
+  RB2025022706(notePageType(pathname), '失败', '取消')
+
+/** For good. */
+export async function deleteNote({ noteId, noteSource }: NoteTarget, pathname: string) {
+  const report = [notePageType(pathname), noteId, fileSource(noteSource)] as const
+  try {
+    await library.deleteNote({ noteId })
+  } catch (error) {
+    RB2025022707(...report, '失败', '其它')
+    console.error('[note-actions] The note could not be deleted:', describeError(error))
+    toast.error(translate('kivo_dashboard_0_1_0_delete_failed'))
+    return false
+  }
+  RB2025022707(...report, '成功')
+  removeFromLists(noteId)
+  return true
+}
+
+export const cancelDelete = ({ noteId, noteSource }: NoteTarget, pathname: string) =>
+  RB2025022707(notePageType(pathname), noteId, fileSource(noteSource), '失败', '取消')
+
+export async function moveNoteToTrash({ noteId }: NoteTarget) {
+  try {
+    await sendToTrash({ noteId })
+    toast.success(translate('kivo_common_move_success_toast'))
+  } catch (error) {
+    // Somebody was quicker.
+    if (!isRefusal(error, TrashRCode.ObjectDeleted)) {
+      console.error('[note-actions] The note could not be moved:', describeError(error))
+      toast.error(translate('kivo_common_move_failed_toast'))
+      return false
+    }
+  }
+  removeFromLists(noteId)
+  return true
+}
+
+/** "stale" when the folders have changed: they have to be listed anew. */
+export async function moveNote(
+  { noteId, folderId }: NoteTarget,
+  target: FolderEntry,
+): Promise<boolean | 'stale'> {
+  const tellAlreadyThere = () =>
+    toast.error(translate('kivo_dashboard_0_1_0_already_in_folder', target.name))
+
+  if (target.folderId === (folderId || '0')) {
+    tellAlreadyThere()
+    return true
+  }
+  try {
+    await moveNoteToFolder(noteId, target.folderId)
+  } catch (error) {
+    if (isRefusal(error, FolderRCode.NoteAlreadyInFolder)) {
+      tellAlreadyThere()
+      return true
+    }
+    if (isRefusal(error)) toast.error(translate('kivo_dashboard_0_1_0_move_to_folder_failed'))
+    return isRefusal(error, FolderRCode.FolderNotFound) ? 'stale' : false
+  }
+  useNoteDialogStore.getState().callbacks.onOperationSuccess?.()
+  toast.success(translate('kivo_dashboard_0_1_0_move_to_folder_success', target.name))
+  return true
+}
+
+/** What a note can be moved to: the folders at the root, and how many notes lie in none. */
+export async function listFolders() {
+  const { folderList, noteList: rootNotes } = await library.getFolderList({
+    folderId: '0',
+    type: 3,
+  })
+  return { folders: folderList ?? [], rootNoteCount: rootNotes?.length ?? 0 }
+}
+
+function removeFromLists(noteId: string) {
+  noteList.deleteNote(noteId)
+  folders.useFolderStore.getState().deleteNote(noteId)
+  useNoteDialogStore.getState().callbacks.onDeleteSuccess?.(noteId)
+}
