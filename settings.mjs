@@ -123,7 +123,7 @@ export function buildSettings(
     localService: KIVO_ENV === 'mock' || isDebug,
     buildNumber,
     config: target === 'desktop' ? withDesktopSwitches(config) : config,
-    links,
+    links: KIVO_ENV === 'mock' ? { ...links, downloads: LOCAL_SITE } : links,
     purchaseSalt,
     fingerprint: KIVO_ENV === 'mock' ? null : fingerprint,
     // Only a debug build can switch its environment; the others carry no foreign addresses.

@@ -18,6 +18,7 @@ interface SiteOptions {
 }
 
 const WEB_BUILD = 'dist/web'
+const GUIDE_FILM = 'dev/service/film/guide.mp4'
 const CHECK =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12 12"><path d="m2 6 3 3 5-6" fill="none" stroke="#1f5bff" stroke-width="2"/></svg>'
 const FONTS = {
@@ -100,7 +101,10 @@ export function createSite({ accounts, signIn, orders, storage }: SiteOptions) {
     )
   })
 
-  app.get('/images/check.svg', (c) => c.body(CHECK, 200, { 'Content-Type': 'image/svg+xml' }))
+  app.get('/public/material/10001.mp4', serveStatic({ path: GUIDE_FILM }))
+  for (const path of ['/images/check.svg', '/resource/img/:name{icon_[12]\\.png}']) {
+    app.get(path, (c) => c.body(CHECK, 200, { 'Content-Type': 'image/svg+xml' }))
+  }
   addPurchasePages(app, orders)
   addDownloadPages(app, storage)
 
