@@ -1,9 +1,11 @@
 import type { Accounts } from './accounts.ts'
 import type { Calls } from './calls.ts'
-import { pdfFile, textFile, wordFile } from './files/documents.ts'
+import { PDF_TYPE, pdfFile } from './files/pdf.ts'
 import { whiteboardPicture } from './files/picture.ts'
 import { tuneOf } from './files/sound.ts'
 import { fileReply, type StoredFile } from './files/stored-file.ts'
+import { TEXT_TYPE, textFile } from './files/text.ts'
+import { WORD_TYPE, wordFile } from './files/word.ts'
 import { type Note, ownerIdIn } from './library-state.ts'
 import { transcriptOf } from './transcripts.ts'
 
@@ -58,16 +60,14 @@ function fileOf(note: Note): StoredFile {
   const text = { title: name, paragraphs }
   switch (fileType) {
     case '.pdf':
-      return { bytes: pdfFile(text), type: 'application/pdf' }
+      return { bytes: pdfFile(text), type: PDF_TYPE }
     case '.docx':
       return { bytes: wordFile(text), type: WORD_TYPE }
     case '.txt':
-      return { bytes: textFile(text), type: 'text/plain; charset=utf-8' }
+      return { bytes: textFile(text), type: TEXT_TYPE }
     case '.png':
       return { bytes: whiteboardPicture(paragraphs), type: 'image/svg+xml' }
     default:
       return { bytes: tuneOf(seconds), type: 'audio/wav' }
   }
 }
-
-export const WORD_TYPE = 'application/vnd.openxmlformats-officedocument.wordprocessingml.document'

@@ -1,4 +1,4 @@
-import { escapeXml } from './documents.ts'
+import { escapeXml } from './xml.ts'
 
 const COLOURS = ['#ffe6a8', '#cfe3ff', '#d9f5ce', '#ffd7d8']
 

@@ -7,7 +7,7 @@ import {
   YouTubeStatus,
 } from 'kivo-shared/note-enums.ts'
 import { SummaryRCode } from 'kivo-shared/result-codes.ts'
-import type { Library } from '../library-state.ts'
+import type { Library, Note } from '../library-state.ts'
 import { completed } from '../processing.ts'
 import { summariseAsBefore } from '../summaries.ts'
 import { conference } from './content/conference.ts'
@@ -21,7 +21,8 @@ import {
   roadmapReview,
 } from './content/english.ts'
 import { hostile, hostileName } from './content/hostile.ts'
-import { quietHours, streetSurvey, whiteboard } from './content/short.ts'
+import { interviewGuide, quietHours, streetSurvey, whiteboard } from './content/short.ts'
+import { foreignWordFile, oldChineseText, pdfOfLength } from './documents.ts'
 import {
   addDone,
   addUndone,
@@ -30,15 +31,18 @@ import {
   libraryOf,
   meeting,
   pdf,
+  plain,
   recording,
   sound,
   video,
+  word,
 } from './sample-notes.ts'
 
 /** Each kind of note in each state that it can have, and every form that its texts can take. */
 export function everyState(userId: string): Library {
   const library = libraryOf(userId)
   addTexts(library)
+  addDocuments(library)
   addSummaryStates(library)
   addStates(library)
   return library
@@ -60,6 +64,21 @@ function addTexts(library: Library) {
   ]
   for (const [kind, name, minutes, content] of texts) {
     addDone(library, [kind, name, 0.5, minutes, content])
+  }
+}
+
+function addDocuments(library: Library) {
+  const documents: [Kind, string, kilobytes: number, Content, Note['file']?][] = [
+    [pdf, 'Document: 3 pages', 5, onboardingHandbook, () => pdfOfLength(3)],
+    [pdf, 'Document: 1,000 pages', 1100, onboardingHandbook, () => pdfOfLength(1000)],
+    [pdf, 'Document: in Chinese', 3, byLanguage.zh],
+    [pdf, 'Document: in Japanese', 3, byLanguage.ja],
+    [word, 'Word file: symbols, links and a script', 3, interviewGuide, foreignWordFile],
+    [plain, 'Text file: GB2312', 1, byLanguage.zh, oldChineseText],
+    [plain, 'Text file: UTF-8', 1, byLanguage.ar],
+  ]
+  for (const [kind, name, kilobytes, content, file] of documents) {
+    addDone(library, [kind, name, 0.8, kilobytes, content], { file })
   }
 }
 
