@@ -1,10 +1,16 @@
 import type { InitNoteReply, NoteDetail, ProcessedText } from 'kivo-shared/api/note.ts'
 import type { ShareFileReply } from 'kivo-shared/api/sharing.ts'
-import type { ApplySpeakerReply } from 'kivo-shared/api/speakers.ts'
+import type {
+  ApplySpeakerReply,
+  CustomSpeaker,
+  CustomSpeakerPage,
+} from 'kivo-shared/api/speakers.ts'
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
-import { AudioStatus, NoteSource, TaskType } from 'kivo-shared/note-enums.ts'
+import type { TranslateRequest } from 'kivo-shared/api/note-tools.ts'
+import { AudioStatus, MeetingStatus, NoteSource, TaskType } from 'kivo-shared/note-enums.ts'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type Service, startService } from './service.ts'
+import { summaryForms } from './summaries.ts'
 import { clientOf, signedHeaders, type TestClient } from './testing.ts'
 
 let service: Service
@@ -198,7 +204,9 @@ test('names a speaker everywhere, and exports the text with the names', async ()
       type: 'txt',
       showSpeakerName: true,
     })
-  expect(await ask()).toMatchObject({ rCode: 402 })
+  service.settings.exportWaits = 2
+  const codes = [await ask(), await ask()].map(({ rCode }) => rCode)
+  expect(codes).toEqual([402, 402])
   const url = (await ask()).data.downloadURL
   const query = new URLSearchParams({ url, fileName: 'Product sync' })
   const download = await fetch(`${service.siteUrl}/api/download?${query.toString()}`)
@@ -206,6 +214,83 @@ test('names a speaker everywhere, and exports the text with the names', async ()
   const text = await download.text()
   expect(text.match(/Priya R\.: /g)).toHaveLength(4)
   expect(text).not.toContain('Priya Raman')
+})
+
+test('keeps 45 saved speakers, and those whom a note needs', async () => {
+  const { noteId } = service.note('Product sync with the design team')
+  const list = async (more: object = {}) =>
+    (
+      await client.post<CustomSpeakerPage>('/api/speaker/custom/list', {
+        noteId,
+        pageSize: 20,
+        ...more,
+      })
+    ).data
+  let page = await list()
+  const sizes = [page.items.length]
+  while (page.nextCursor) {
+    page = await list({ cursor: page.nextCursor })
+    sizes.push(page.items.length)
+  }
+  expect(sizes.reduce((sum, size) => sum + size)).toBeGreaterThanOrEqual(45)
+  expect(Math.max(...sizes)).toBe(20)
+
+  const { items } = await list({ keyword: 'ar' })
+  const [inUse] = items.filter(({ canDelete }) => !canDelete)
+  const [free] = items.filter(({ canDelete }) => canDelete)
+  const remove = (speaker?: CustomSpeaker) =>
+    client.post('/api/speaker/custom/delete', { speakerId: speaker?.speakerId })
+  expect(await remove(inUse)).toMatchObject({ rCode: 5 })
+  expect(await remove(free)).toMatchObject({ rCode: 0 })
+  expect((await list({ keyword: 'ar' })).items).toHaveLength(items.length - 1)
+})
+
+test('summarises in nine forms, and translates what it is told to', async () => {
+  const { noteId } = service.note('Roadmap review with Lisbon')
+  const texts = []
+  for (const summaryType of summaryForms) {
+    const fields = { noteId, summaryType, summarySize: 0 }
+    await client.post('/api/summary/v2/simplified-regenerate', fields, noteId)
+    service.advance(noteId)
+    texts.push(JSON.stringify((await summaryOf(noteId)).data.summary.summaryElements))
+  }
+  expect(new Set(texts).size).toBe(9)
+
+  const translate = (sceneType: string) => {
+    const fields = { noteId, taskType: TaskType.Meeting, language: 'fr', sceneType }
+    return client.post('/api/translate/translate', fields, 'fr', noteId, sceneType)
+  }
+  service.answer('/api/translate/translate', ({ fields }) =>
+    (fields as TranslateRequest).sceneType === 'SUMMARY' ? { rCode: 500 } : undefined,
+  )
+  const codes = []
+  for (const scene of ['TITLE', 'ASR', 'SUMMARY']) codes.push((await translate(scene)).rCode)
+  expect(codes).toEqual([0, 0, 500])
+  expect((await detailOf(noteId)).noteName).toBe('Roadmap review with Lisbon (français)')
+})
+
+test('sends a bot into a meeting, as far as its link lets it', async () => {
+  const meet = async (meetingUrl: string) => {
+    const kind = { noteSourceType: NoteSource.Meeting, taskType: TaskType.Meeting }
+    const { noteId, taskId } = (await client.post<InitNoteReply>('/api/note/init', kind)).data
+    const fields = { noteId, taskId, taskType: TaskType.Meeting, noteName: 'Call', language: 'en' }
+    const doNoteInfos = [{ notePath: meetingUrl }]
+    await client.post('/api/note/execute', { ...fields, doNoteInfos }, noteId, taskId, meetingUrl)
+    service.advance(noteId)
+    return { noteId, taskId }
+  }
+  const { noteId, taskId } = await meet('https://meet.example/abc')
+  expect(service.note(noteId).status).toBe(MeetingStatus.Recording)
+  const content = 'Join us: https://zoom.example/j/1'
+  expect(await client.post('/api/meeting/validate', { content })).toMatchObject({ rCode: 2 })
+
+  await client.post('/api/meeting/stopRecording', { noteId, taskId }, noteId, taskId)
+  expect(service.note(noteId).status).toBe(MeetingStatus.Exiting)
+  service.advance(noteId)
+  expect(await detailOf(noteId)).toMatchObject({ status: MeetingStatus.Completed, noteLength: '1' })
+
+  const rejected = await meet('https://meet.example/abc/join-rejected')
+  expect(service.note(rejected.noteId).status).toBe(MeetingStatus.JoinRejected)
 })
 
 test('streams the coach’s answer, and asks for a plan where there is none', async () => {

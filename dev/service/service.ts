@@ -122,7 +122,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   addNoteToolCalls(calls, processing)
   addSpeakerCalls(calls)
   const coach = addCoachCalls(calls)
-  addExportCalls(calls, storage)
+  addExportCalls(calls, storage, settings)
   const recording = createRecordingServer({ accounts, control, processing, storage })
 
   const api = await listen(calls.app, options.apiPort)

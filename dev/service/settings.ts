@@ -4,9 +4,15 @@ export interface Settings {
   stepMs: number
   /** Devices hear at once of what has changed. */
   notices: boolean
+  /** So many times an exported file is still being written when the client asks for it. */
+  exportWaits: number
+  /** So many e-mails a user may send in a day. */
+  emailsADay: number
 }
 
 export const defaultSettings: Settings = {
   stepMs: 5000,
   notices: true,
+  exportWaits: 1,
+  emailsADay: 100,
 }

@@ -11,28 +11,30 @@ import { randomBytes } from 'node:crypto'
 import type { Account } from './accounts.ts'
 import type { Calls } from './calls.ts'
 import { filledText, flag, listOf, matching, oneOf, optional } from './fields.ts'
-import { pdfFile, type Text, textFile, wordFile } from './files/documents.ts'
+import { PDF_TYPE, pdfFile } from './files/pdf.ts'
+import { type Text, TEXT_TYPE, textFile } from './files/text.ts'
+import { WORD_TYPE, wordFile } from './files/word.ts'
 import { noteOf } from './library.ts'
 import { type Note, ownerIdIn } from './library-state.ts'
 import { requirePlan } from './billing.ts'
 import { Refusal } from './refusal.ts'
-import { type Storage, WORD_TYPE } from './storage.ts'
+import type { Settings } from './settings.ts'
+import type { Storage } from './storage.ts'
 import { textOf } from './summaries.ts'
 import { transcriptOf } from './transcripts.ts'
 
 const EMAILS_AT_ONCE = 30
-const EMAILS_A_DAY = 100
 const BOUNCING_ADDRESS = /^bounce@/
 
 const formats = {
   docx: { write: wordFile, type: WORD_TYPE },
-  pdf: { write: pdfFile, type: 'application/pdf' },
-  txt: { write: textFile, type: 'text/plain; charset=utf-8' },
+  pdf: { write: pdfFile, type: PDF_TYPE },
+  txt: { write: textFile, type: TEXT_TYPE },
 }
 
 /** The ways in which a note leaves Kivo: link, file, e-mail. */
-export function addExportCalls(calls: Calls, storage: Storage) {
-  const beingWritten = new Set<string>()
+export function addExportCalls(calls: Calls, storage: Storage, settings: Settings) {
+  const askedFor = new Map<string, number>()
   const emailsSent = new Map<Account, number>()
 
   calls.post<NoteIdRequest>(
@@ -60,11 +62,12 @@ export function addExportCalls(calls: Calls, storage: Storage) {
       const { noteId, scene, type, showSpeakerName = false } = call.fields
       const note = noteOf(call, noteId)
       const key = `exports/${noteId}-${scene}-${showSpeakerName}.${type}`
-      // The first request only starts the writing, so the client has to ask again.
-      if (!beingWritten.delete(key)) {
-        beingWritten.add(key)
+      const asked = askedFor.get(key) ?? 0
+      askedFor.set(key, asked + 1)
+      if (asked < settings.exportWaits) {
         throw new Refusal(ShareNoteRCode.Processing, 'The file is being written')
       }
+      askedFor.delete(key)
       const { write, type: contentType } = formats[type]
       const file = { bytes: write(exportedText(note, scene, showSpeakerName)), type: contentType }
       return { downloadURL: call.apiOrigin + storage.save(key, file) }
@@ -84,7 +87,7 @@ export function addExportCalls(calls: Calls, storage: Storage) {
       const { noteId, emails } = call.fields
       noteOf(call, noteId)
       const sent = (emailsSent.get(call.account) ?? 0) + emails.length
-      if (sent > EMAILS_A_DAY) {
+      if (sent > settings.emailsADay) {
         throw new Refusal(ShareEmailsRCode.DailyLimitExceeded, 'No more e-mails today')
       }
       emailsSent.set(call.account, sent)
