@@ -143,8 +143,8 @@ export function addNote(library: Library, fields: NewNote): Note {
     flashcards: null,
     ...fields,
   }
-  const older = library.notes.findIndex(({ createdAt }) => createdAt <= note.createdAt)
-  library.notes.splice(older < 0 ? library.notes.length : older, 0, note)
+  const newer = library.notes.findLastIndex(({ createdAt }) => createdAt > note.createdAt)
+  library.notes.splice(newer + 1, 0, note)
   return note
 }
 

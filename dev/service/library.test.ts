@@ -39,7 +39,7 @@ test('has an account with every kind of note in every state', async () => {
 
 test('takes a note through a folder and the trash, and back', async () => {
   const client = signIn()
-  const [note] = await listNotes()
+  const [note, other] = await listNotes()
   const noteId = note?.noteId ?? ''
   const folders = async (folderId = '0') =>
     (await client.post<FolderListReply>('/api/folder/list', { folderId, type: 3 })).data
@@ -53,6 +53,9 @@ test('takes a note through a folder and the trash, and back', async () => {
   const moved = await client.post('/api/folder/moveNote/batch', { folderId, noteIds: [noteId] })
   expect(moved.data).toMatchObject({ status: 0, movedNoteIds: [noteId], unchangedNoteIds: [] })
   expect((await folders(folderId)).noteList).toMatchObject([{ noteId, folderName: 'Spring' }])
+  const noteIds = [noteId, other?.noteId]
+  const second = await client.post('/api/folder/moveNote/batch', { folderId, noteIds })
+  expect(second.data).toMatchObject({ movedNoteIds: [other?.noteId], unchangedNoteIds: [noteId] })
 
   const trashing = { folderId, version, deleteAll: true }
   await client.post('/api/folder/rename', { folderId, version, name: 'Summer' })
@@ -62,7 +65,7 @@ test('takes a note through a folder and the trash, and back', async () => {
 
   const { data: trash } = await client.post<TrashListReply>('/api/trash/list', {})
   const [entry] = trash.items
-  expect(entry).toMatchObject({ name: 'Summer', folderInfo: { recoverableNoteCount: 1 } })
+  expect(entry).toMatchObject({ name: 'Summer', folderInfo: { recoverableNoteCount: 2 } })
   await client.post('/api/trash/restore', { trashEntryIds: [entry?.trashEntryId] })
   expect((await listNotes())[0]).toMatchObject({ noteId, folderName: 'Summer' })
   expect(service.complaints).toEqual([])
@@ -92,6 +95,13 @@ test('finds words in names and texts, as safe markup', async () => {
   expect(await search('bold')).toMatchObject([
     { type: 2, data: { title: '&lt;b&gt;<em>Bold</em>&lt;/b&gt; ideas' } },
   ])
+})
+
+test('keeps ten thousand notes, and names the first hits among them', async () => {
+  const clara = signIn('clara@fontaine.example')
+  expect(await listNotes(clara)).toHaveLength(10_000)
+  const found = await clara.post<SearchReply>('/api/search/query', { keyword: 'harbour' })
+  expect(found.data.items).toHaveLength(300)
 })
 
 test('collects a note that someone shared, until its owner deletes it', async () => {

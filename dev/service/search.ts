@@ -29,11 +29,13 @@ export function addSearchCall(calls: Calls) {
         id: collectId,
         note,
       }))
-      const noteHits = [...own, ...collected].flatMap(({ type, id, note }): SearchHit[] => {
-        const contentSnippet = excerptOf(note, keyword)
-        if (!contentSnippet && !contains(note.name, keyword)) return []
-        return [{ type, data: { ...noteData(note, keyword), noteId: id, contentSnippet } }]
-      })
+      const noteHits = [...own, ...collected]
+        .filter(({ note }) => contains(note.name, keyword) || isIn(note, keyword))
+        .slice(0, MOST_HITS)
+        .map(({ type, id, note }): SearchHit => ({
+          type,
+          data: { ...noteData(note, keyword), noteId: id },
+        }))
       const folderHits = library.folders
         .filter(({ name }) => contains(name, keyword))
         .map(({ folderId, name, createdAt }): SearchHit => ({
@@ -49,15 +51,20 @@ function noteData(note: Note, keyword: string) {
   return {
     type: typeOf(note),
     title: mark(note.name, keyword),
+    contentSnippet: excerptOf(note, keyword),
     createTimestamp: note.createdAt,
     fileSizeBytes: note.bytes || null,
     durationSeconds: note.seconds || null,
   }
 }
 
+/** A transcript that nobody has read yet isn't made only to be searched. */
+function isIn({ segments, content }: Note, keyword: string): boolean {
+  if (!segments) return contains(content?.transcript ?? '', keyword)
+  return segments.some(({ sectionText }) => contains(sectionText, keyword))
+}
+
 function excerptOf(note: Note, keyword: string): string {
-  // A transcript that nobody has read yet isn't made only to be searched.
-  if (!note.segments && !contains(note.content?.transcript ?? '', keyword)) return ''
   const found = transcriptOf(note).find(({ sectionText }) => contains(sectionText, keyword))
   if (!found) return ''
   const start = Math.max(0, indexIn(found.sectionText, keyword) - SNIPPET_LENGTH / 4)

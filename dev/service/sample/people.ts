@@ -2,6 +2,7 @@ import { AuthType, BalanceType, PaymentChannel } from 'kivo-shared/account-enums
 import type { BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import type { Account, Team } from '../accounts.ts'
 import type { Library } from '../library-state.ts'
+import { archive } from './archive.ts'
 import { everyState } from './every-state.ts'
 import { aoisLibrary, jonasLibrary, mirasLibrary } from './libraries.ts'
 import { libraryOf } from './sample-notes.ts'
@@ -75,6 +76,38 @@ export function samplePeople(now = Date.now()): Account[] {
         [AsrDurationAsyncCredit, 0, 30],
         [AsrDurationRealtimeCredit, 0, 10],
       ]),
+    }),
+    person(['10577264', 'Hanna Sørensen', 'hanna@fjordradio.example', AuthType.Email], {
+      about: '120 notes and a full trash; all seats of her team are taken',
+      makeLibrary: (userId) => archive(userId, { notes: 120, inTrash: 120, folders: 6 }),
+      team: {
+        teamId: '5221',
+        teamName: 'Fjord Radio',
+        seatCount: 4,
+        owner: 'hanna@fjordradio.example',
+        members: ['hanna', 'lars', 'ida', 'emil'].map((name) => `${name}@fjordradio.example`),
+      },
+      subscription: subscribed(now, inTeam),
+      balance: balance(now, [[AsrDurationAsyncCredit, 2400, 3600]]),
+    }),
+    person(['10590815', 'Victor Okafor', 'victor@okafor.example', AuthType.Google], {
+      about: '1,000 notes; the plan of his team has expired',
+      makeLibrary: (userId) => archive(userId, { notes: 1000, inTrash: 12, folders: 24 }),
+      team: {
+        teamId: '5346',
+        teamName: 'Okafor & Daughters',
+        seatCount: 3,
+        owner: 'victor@okafor.example',
+        members: ['victor@okafor.example', 'ada@okafor.example'],
+      },
+      subscription: { ...notSubscribed(), isEverSubscribed: true, expireTime: now - 9 * DAY_MS },
+      balance: balance(now, [[AsrDurationAsyncCredit, 30, 30]]),
+    }),
+    person(['10604452', 'Clara Fontaine', 'clara@fontaine.example', AuthType.Apple], {
+      about: '10,000 notes, 1,000 in the trash; a plan that Kivo gave her',
+      makeLibrary: (userId) => archive(userId, { notes: 10_000, inTrash: 1000, folders: 40 }),
+      subscription: subscribed(now, { kivoSubscribe: { expireTime: now + 400 * DAY_MS } }),
+      balance: balance(now, [[AsrDurationAsyncCredit, 0, 0]]),
     }),
   ]
 }
