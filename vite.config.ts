@@ -21,7 +21,7 @@ export default defineConfig(({ mode }) => {
     plugins: [
       react(),
       tailwindcss(),
-      preloadStart('bootstrap'),
+      preloadStart('bootstrap', ['instrument-sans-latin-wght-normal', 'kivo-icons']),
       tags.plugin,
       debugIds(),
       startPagePolicy(settings, tags.hosts),

@@ -2,9 +2,13 @@ import type { Plugin } from 'vite'
 
 const BASE = '<base href="/" />'
 
-/** Lets the browser fetch the code of the first screen together with the script that starts it. */
-export function preloadStart(chunkName: string): Plugin {
+/**
+ * Lets the browser fetch the code of the first screen together with the script that starts it, and the
+ * fonts before any text asks for them.
+ */
+export function preloadStart(chunkName: string, fontNames: readonly string[]): Plugin {
   let base = '/'
+  const link = (kind: string, file: string) => `<link ${kind} crossorigin href="${base}${file}">`
   return {
     name: 'kivo:preload-start',
     apply: 'build',
@@ -20,11 +24,16 @@ export function preloadStart(chunkName: string): Plugin {
         if (!start || !html.includes(BASE)) {
           throw new Error(`The start page needs ${BASE} and a chunk called "${chunkName}"`)
         }
-        const links = [start.fileName, ...start.imports]
+        const fonts = fontNames.map((name) => {
+          const file = Object.keys(bundle).find((path) => path.includes(`/${name}-`))
+          if (!file) throw new Error(`The start page needs the font "${name}"`)
+          return link('rel="preload" as="font"', file)
+        })
+        const code = [start.fileName, ...start.imports]
           .filter((file) => file !== entry?.fileName)
-          .map((file) => `\n    <link rel="modulepreload" crossorigin href="${base}${file}">`)
+          .map((file) => link('rel="modulepreload"', file))
         // As early as can be, but relative addresses need the document's base before them.
-        return html.replace(BASE, BASE + links.join(''))
+        return html.replace(BASE, [BASE, ...code, ...fonts].join('\n    '))
       },
     },
   }
