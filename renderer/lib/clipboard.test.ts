@@ -17,3 +17,20 @@ test('copies by the next best way and tells a failed text from a failed copy', a
   document.execCommand = () => false
   await expect(asyncCopyToClipboard(Promise.resolve('link'))).rejects.toThrow('copy failed')
 })
+
+test('the last way of copying keeps to the dialog that has the focus', async () => {
+  vi.stubGlobal('navigator', {})
+  document.body.innerHTML = '<div role="dialog"><button>Copy</button></div>'
+  const button = document.querySelector('button')!
+  button.focus()
+
+  let copied: string | undefined
+  document.execCommand = () => {
+    copied = document.querySelector<HTMLTextAreaElement>('[role=dialog] textarea')?.value
+    return true
+  }
+  await asyncCopyToClipboard(Promise.resolve('link'))
+
+  expect(copied).toBe('link')
+  expect(document.activeElement).toBe(button)
+})

@@ -26,12 +26,16 @@ async function copyPending(promise: Promise<string>): Promise<boolean> {
 }
 
 function copyViaExecCommand(text: string) {
+  const focused = document.activeElement
   const field = document.createElement('textarea')
   field.value = text
   field.style.cssText = 'position: fixed; opacity: 0'
-  document.body.append(field)
+  // A dialog or a menu takes the focus back from whatever lies outside of it.
+  const surface = focused?.closest('[role=dialog], [role=alertdialog], [role=menu]')
+  ;(surface ?? document.body).append(field)
   field.select()
   const isCopied = document.execCommand('copy')
   field.remove()
+  if (focused instanceof HTMLElement) focused.focus({ preventScroll: true })
   if (!isCopied) throw new Error('execCommand copy failed')
 }
