@@ -1,5 +1,6 @@
 import { useEffect, type CSSProperties } from 'react'
 import { Toaster as Primitive, type ToasterProps as PrimitiveProps } from 'sonner'
+import { useKivoIntl } from './host-contexts.tsx'
 import { showPendingToast } from './toast.tsx'
 
 interface ToasterProps extends Omit<PrimitiveProps, 'id'> {
@@ -13,12 +14,14 @@ const style = {
 } as CSSProperties
 
 export function Toaster({ channel, ...props }: ToasterProps) {
+  const { t } = useKivoIntl()
   useEffect(() => showPendingToast(channel), [channel])
 
   return (
     <Primitive
       id={channel}
       position="top-center"
+      containerAriaLabel={t('kivo_fe_repo_notifications')}
       style={style}
       // In a closed stack the primitive gives every toast the height of the first.
       toastOptions={{ classNames: { content: 'h-full', title: 'h-full' } }}

@@ -7,6 +7,7 @@ export const en = {
   kivo_fe_repo_close_dialog: 'Close dialog',
   kivo_fe_repo_close_pricing_dialog: 'Close pricing dialog',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Close team plan renewal dialog',
+  kivo_fe_repo_copy: 'Copy',
   kivo_fe_repo_discount_off: '%@% OFF',
   kivo_fe_repo_download_desc:
     '<span>For free</span> : Record & Transcribe all your important audio in all situations',
@@ -16,9 +17,15 @@ export const en = {
   kivo_fe_repo_included: 'Included:',
   kivo_fe_repo_ios: 'iOS',
   kivo_fe_repo_monthly: 'Monthly',
+  kivo_fe_repo_notifications: 'Notifications',
+  kivo_fe_repo_page: 'Page',
   kivo_fe_repo_payment_expired: 'Payment Expired',
   kivo_fe_repo_personal_plan_team: 'The Starter & Pro plans apply only to individual users',
+  kivo_fe_repo_play: 'Play',
+  kivo_fe_repo_playback_position: 'Playback position',
+  kivo_fe_repo_playback_speed: 'Playback speed',
   kivo_fe_repo_post_recording_only: 'Post-recording Transcription Only',
+  kivo_fe_repo_previous: 'Previous',
   kivo_fe_repo_pricing_kivo: 'Kivo Pricing',
   kivo_fe_repo_pricing_title: 'Pricing',
   kivo_fe_repo_realtime_and_post_recording: 'Real-time & Post-recording Transcription',
@@ -27,6 +34,8 @@ export const en = {
   kivo_fe_repo_search_no_results: 'No results found. Please check that your keywords are correct',
   kivo_fe_repo_seats: 'Seats',
   kivo_fe_repo_select_language: 'Select language',
+  kivo_fe_repo_skip_back: 'Back %@ seconds',
+  kivo_fe_repo_skip_forward: 'Forward %@ seconds',
   kivo_fe_repo_subscribe_failed: 'Failed to subscribe, please try again later',
   kivo_fe_repo_subscribe_failed_seat: 'Failed to add seats. Please refresh the page and try again',
   kivo_fe_repo_subscribe_failed_team:
@@ -48,6 +57,10 @@ export const en = {
   kivo_fe_repo_week_seat_price: '<b>$%@</b> / Week / Per Seat',
   kivo_fe_repo_weekly: 'Weekly',
   kivo_fe_repo_yearly: 'Yearly',
+  kivo_fe_repo_zoom: 'Zoom',
+  kivo_fe_repo_zoom_in: 'Zoom in',
+  kivo_fe_repo_zoom_out: 'Zoom out',
+  kivo_fe_repo_zoom_reset: 'Reset zoom',
 }
 
 export type KitMessages = Readonly<Record<keyof typeof en, string>>

@@ -9,6 +9,7 @@ export const fil: KitMessages = {
   kivo_fe_repo_close_dialog: 'Isara ang dialog',
   kivo_fe_repo_close_pricing_dialog: 'Isara ang dialog ng presyo',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Isara ang dialog ng pag-renew ng team plan',
+  kivo_fe_repo_copy: 'Kopyahin',
   kivo_fe_repo_discount_off: '%@% OFF',
   kivo_fe_repo_download_desc:
     '<span>LIBRE</span>: I-record at i-transcribe ang lahat ng mahalagang audio, saan ka man',
@@ -18,10 +19,16 @@ export const fil: KitMessages = {
   kivo_fe_repo_included: 'Kasama:',
   kivo_fe_repo_ios: 'iOS',
   kivo_fe_repo_monthly: 'Buwanan',
+  kivo_fe_repo_notifications: 'Mga Notification',
+  kivo_fe_repo_page: 'Pahina',
   kivo_fe_repo_payment_expired: 'Nag-expire na ang Subskripsyon',
   kivo_fe_repo_personal_plan_team:
     'Para lang sa mga indibidwal na user ang mga planong Starter at Pro',
+  kivo_fe_repo_play: 'I-play',
+  kivo_fe_repo_playback_position: 'Posisyon ng playback',
+  kivo_fe_repo_playback_speed: 'Bilis ng playback',
   kivo_fe_repo_post_recording_only: 'Transkripsyon pagkatapos lang mag-record',
+  kivo_fe_repo_previous: 'Nakaraan',
   kivo_fe_repo_pricing_kivo: 'Presyo ng Kivo',
   kivo_fe_repo_pricing_title: 'Presyo',
   kivo_fe_repo_realtime_and_post_recording: 'Transkripsyon habang at pagkatapos mag-record',
@@ -30,6 +37,8 @@ export const fil: KitMessages = {
   kivo_fe_repo_search_no_results: 'Walang nakitang resulta. Suriin kung tama ang mga keyword',
   kivo_fe_repo_seats: 'Mga Upuan',
   kivo_fe_repo_select_language: 'Pumili ng wika',
+  kivo_fe_repo_skip_back: 'Umatras nang %@ segundo',
+  kivo_fe_repo_skip_forward: 'Umabante nang %@ segundo',
   kivo_fe_repo_subscribe_failed: 'Hindi natuloy ang subscription, subukang muli mamaya',
   kivo_fe_repo_subscribe_failed_seat:
     'Hindi nadagdag ang mga upuan. I-refresh ang page at subukang muli',
@@ -52,4 +61,8 @@ export const fil: KitMessages = {
   kivo_fe_repo_week_seat_price: '<b>$%@</b>/linggo bawat upuan',
   kivo_fe_repo_weekly: 'Lingguhan',
   kivo_fe_repo_yearly: 'Taunan',
+  kivo_fe_repo_zoom: 'Zoom',
+  kivo_fe_repo_zoom_in: 'Palakihin',
+  kivo_fe_repo_zoom_out: 'Paliitin',
+  kivo_fe_repo_zoom_reset: 'I-reset ang zoom',
 }

@@ -9,6 +9,7 @@ export const fr: KitMessages = {
   kivo_fe_repo_close_dialog: 'Fermer la fenêtre',
   kivo_fe_repo_close_pricing_dialog: 'Fermer la fenêtre des tarifs',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Fermer la fenêtre de renouvellement du plan équipe',
+  kivo_fe_repo_copy: 'Copier',
   kivo_fe_repo_discount_off: '%@% RÉDUIT',
   kivo_fe_repo_download_desc:
     '<span>Gratuit</span>\u00a0: enregistrez et transcrivez tout ce qui compte, en toute situation',
@@ -18,10 +19,16 @@ export const fr: KitMessages = {
   kivo_fe_repo_included: 'Inclus\u00a0:',
   kivo_fe_repo_ios: 'iOS',
   kivo_fe_repo_monthly: 'Mensuel',
+  kivo_fe_repo_notifications: 'Notifications',
+  kivo_fe_repo_page: 'Page',
   kivo_fe_repo_payment_expired: 'Abonnement expiré',
   kivo_fe_repo_personal_plan_team:
     'Les plans Starter et Pro sont réservés aux utilisateurs individuels',
+  kivo_fe_repo_play: 'Lire',
+  kivo_fe_repo_playback_position: 'Position de lecture',
+  kivo_fe_repo_playback_speed: 'Vitesse de lecture',
   kivo_fe_repo_post_recording_only: 'Transcription après l’enregistrement uniquement',
+  kivo_fe_repo_previous: 'Précédent',
   kivo_fe_repo_pricing_kivo: 'Tarifs de Kivo',
   kivo_fe_repo_pricing_title: 'Tarifs',
   kivo_fe_repo_realtime_and_post_recording: 'Transcription en temps réel et après l’enregistrement',
@@ -30,6 +37,8 @@ export const fr: KitMessages = {
   kivo_fe_repo_search_no_results: 'Aucun résultat. Vérifiez vos mots-clés',
   kivo_fe_repo_seats: 'Sièges',
   kivo_fe_repo_select_language: 'Sélectionner une langue',
+  kivo_fe_repo_skip_back: 'Reculer de %@ secondes',
+  kivo_fe_repo_skip_forward: 'Avancer de %@ secondes',
   kivo_fe_repo_subscribe_failed: 'Échec de l’abonnement, réessayez plus tard',
   kivo_fe_repo_subscribe_failed_seat: 'Échec de l’ajout de sièges. Actualisez la page et réessayez',
   kivo_fe_repo_subscribe_failed_team:
@@ -51,4 +60,8 @@ export const fr: KitMessages = {
   kivo_fe_repo_week_seat_price: '<b>%@\u00a0$</b> / semaine / siège',
   kivo_fe_repo_weekly: 'Hebdomadaire',
   kivo_fe_repo_yearly: 'Annuel',
+  kivo_fe_repo_zoom: 'Zoom',
+  kivo_fe_repo_zoom_in: 'Zoom avant',
+  kivo_fe_repo_zoom_out: 'Zoom arrière',
+  kivo_fe_repo_zoom_reset: 'Réinitialiser le zoom',
 }
