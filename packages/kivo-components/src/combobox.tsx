@@ -7,8 +7,34 @@ import { Chevron } from './chevron.tsx'
 import { ScrollArea } from './scroll-area.tsx'
 import { containPresses, containScrolling, popupClasses } from './surface.ts'
 
-/** Open state and text may be held by the caller; `filter={null}` leaves the filtering to it. */
-export const Combobox = Primitive.Root
+type ComboboxProps<Value> = Primitive.Root.Props<Value>
+type ChangeDetails = Primitive.Root.ChangeEventDetails
+
+/**
+ * Open state and text may be held by the caller; `filter={null}` leaves the filtering to it. Only who
+ * types or chooses changes a text that the caller holds.
+ */
+export function Combobox<Value>(props: ComboboxProps<Value>) {
+  const { inputValue, onInputValueChange, onValueChange } = props
+  const isKept = ({ reason }: ChangeDetails) =>
+    // The key closes the list, or the dialog around it; the primitive would also empty the field.
+    reason === 'escape-key' ||
+    (inputValue !== undefined && reason !== 'input-change' && reason !== 'item-press')
+
+  return (
+    <Primitive.Root
+      {...props}
+      onInputValueChange={(text, details) => {
+        if (isKept(details)) details.cancel()
+        else onInputValueChange?.(text, details)
+      }}
+      onValueChange={(value, details) => {
+        if (details.reason === 'escape-key') details.cancel()
+        else onValueChange?.(value, details)
+      }}
+    />
+  )
+}
 
 // The primitive also takes functions for classes; the kit's classes are always text.
 type Styled<Props> = Omit<Props, 'className'> & { className?: string }
@@ -30,12 +56,16 @@ export function ComboboxInput({
       className={cn(
         'flex h-11 w-full items-center rounded-lg border bg-surface type-body-14',
         'focus-within:outline-1 focus-within:-outline-offset-1 focus-within:outline-brand',
-        'has-aria-invalid:border-danger has-disabled:cursor-not-allowed has-disabled:opacity-50',
+        // A hidden button that the primitive names in English; the Escape key does the same.
+        '[&>[role=button]]:hidden',
+        'not-has-aria-invalid:not-has-disabled:hover:border-ink/24 has-aria-invalid:border-danger',
+        'has-disabled:cursor-not-allowed has-disabled:opacity-50',
         className,
       )}
     >
       <Primitive.Input
         disabled={disabled}
+        dir="auto"
         className="h-full min-w-0 flex-1 truncate bg-transparent pl-[13px] outline-none!"
         {...props}
       />
@@ -142,7 +172,7 @@ export function ComboboxItem({
       data-slot="combobox-item"
       className={cn(
         'relative flex w-full cursor-default items-center rounded-md py-2 pr-8 pl-2 type-caption-14 outline-none select-none',
-        'data-disabled:opacity-50 data-highlighted:bg-fill',
+        'not-data-disabled:active:bg-ink/12 data-disabled:opacity-50 data-highlighted:bg-fill',
         className,
       )}
       {...props}

@@ -1,5 +1,5 @@
 import type { LanguageOption } from 'kivo-shared/api/config.ts'
-import { useMemo, useState, type ComponentProps } from 'react'
+import { useMemo, useRef, useState, type ComponentProps, type SyntheticEvent } from 'react'
 import {
   Combobox,
   ComboboxCollection,
@@ -12,6 +12,7 @@ import {
   ComboboxList,
   ComboboxSeparator,
 } from './combobox.tsx'
+import { CutText } from './cut-text.tsx'
 import { useKivoIntl } from './host-contexts.tsx'
 import {
   getRecentLanguages,
@@ -55,6 +56,7 @@ export function LanguageSelect({
   ...props
 }: LanguageSelectProps) {
   const { t } = useKivoIntl()
+  const isSearching = useRef(false)
   const [ownValue, setOwnValue] = useState(defaultValue)
   const [recentCodes, setRecentCodes] = useState<readonly string[]>([])
 
@@ -96,6 +98,11 @@ export function LanguageSelect({
     if (recentKey) pushRecentLanguage(recentKey, language.lc)
   }
 
+  /** The first letter of a search takes the place of the chosen language's name. */
+  const selectName = ({ currentTarget }: SyntheticEvent<HTMLInputElement>) => {
+    if (!isSearching.current) currentTarget.select()
+  }
+
   return (
     <Combobox
       items={groups}
@@ -105,7 +112,13 @@ export function LanguageSelect({
       onOpenChange={(open) => {
         if (open && recentKey) setRecentCodes(getRecentLanguages(recentKey))
       }}
+      onInputValueChange={(_, { reason }) => {
+        isSearching.current = reason === 'input-change'
+      }}
       filter={matches}
+      // Enter takes the first language found.
+      autoHighlight
+      loopFocus={false}
       itemToStringLabel={(language) => language.l}
       isItemEqualToValue={(a, b) => a.lc === b.lc}
       disabled={disabled}
@@ -114,6 +127,14 @@ export function LanguageSelect({
         placeholder={t('kivo_fe_repo_select_language')}
         disabled={disabled}
         {...props}
+        onClick={(event) => {
+          selectName(event)
+          props.onClick?.(event)
+        }}
+        onKeyDown={(event) => {
+          if (event.key.length === 1 || event.key === 'Process') selectName(event)
+          props.onKeyDown?.(event)
+        }}
       />
       <ComboboxContent>
         <ComboboxEmpty>{t('kivo_fe_repo_search_no_results')}</ComboboxEmpty>
@@ -125,9 +146,9 @@ export function LanguageSelect({
               <ComboboxCollection>
                 {(language: LanguageOption) => (
                   <ComboboxItem key={language.lc} value={language} className="cursor-pointer">
-                    <span className="truncate">
+                    <CutText>
                       {language.native ? `${language.native}, ${language.l}` : language.l}
-                    </span>
+                    </CutText>
                   </ComboboxItem>
                 )}
               </ComboboxCollection>

@@ -1,0 +1,23 @@
+import { cn } from 'kivo-design/cn.ts'
+import type { ComponentProps, PointerEvent } from 'react'
+
+/**
+ * A name that users gave, on one line. It reads in its own direction, so that a long one loses its end
+ * and never its beginning, and whoever points at a cut one gets the whole.
+ */
+export function CutText({ className, ...props }: ComponentProps<'span'>) {
+  return (
+    <span
+      dir="auto"
+      // It stands at the same side as the texts around it.
+      className={cn('block truncate [text-align:-webkit-match-parent]', className)}
+      onPointerEnter={showWhole}
+      {...props}
+    />
+  )
+}
+
+/** Measured only when it matters: a long list has many names. */
+function showWhole({ currentTarget: text }: PointerEvent<HTMLElement>) {
+  text.title = text.scrollWidth > text.clientWidth ? text.textContent : ''
+}
