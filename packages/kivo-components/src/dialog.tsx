@@ -5,6 +5,7 @@ import { Tiq } from 'kivo-design/tiq.tsx'
 import * as Primitive from 'radix-ui/dialog'
 import type { ComponentProps, ReactNode } from 'react'
 import { useKivoIntl } from './host-contexts.tsx'
+import { Raised, useOpenBelowRaised } from './raised.tsx'
 import {
   descriptionClasses,
   dialogHandlers,
@@ -15,18 +16,21 @@ import {
   titleClasses,
 } from './surface.ts'
 
-export const Dialog = Primitive.Root
 export const DialogPortal = Primitive.Portal
+
+export function Dialog({ open, ...props }: ComponentProps<typeof Primitive.Root>) {
+  return <Primitive.Root open={useOpenBelowRaised(open)} {...props} />
+}
 
 interface DialogContentProps extends ComponentProps<typeof Primitive.Content> {
   /** Classes of the visible panel; `className` is for the frame that places it. */
   dialogContentClassName?: string
   overlayClassName?: string
-  /** Begins the panel with a close button. */
+  /** Begins the dialog with a close button. */
   closeEnabled?: boolean
   /** Drawn beneath the panel, may reach beyond its edges. */
   decoration?: ReactNode
-  /** Lifts the dialog above every other one, also above those opened later. */
+  /** A question that comes first: what would open above it waits until it is answered. */
   raised?: boolean
 }
 
@@ -42,22 +46,16 @@ export function DialogContent({
 }: DialogContentProps) {
   return (
     <DialogPortal>
-      <DialogOverlay className={cn(raised && 'z-70', overlayClassName)} />
+      <DialogOverlay className={overlayClassName} />
       <Primitive.Content
-        onPointerDownOutside={(event) => event.preventDefault()}
         {...props}
-        {...dialogHandlers(props)}
-        className={cn(
-          frameClasses,
-          'max-w-[540px]',
-          raised && 'pointer-events-auto! z-70',
-          className,
-        )}
+        {...dialogHandlers({ onPointerDownOutside: stayOpen, ...props })}
+        className={cn(frameClasses, 'max-w-[540px]', className)}
       >
         {decoration}
+        {closeEnabled && <DialogCloseButton />}
         <div className={cn(panelClasses, dialogContentClassName)}>
-          {closeEnabled && <DialogCloseButton />}
-          {children}
+          {raised ? <Raised>{children}</Raised> : children}
         </div>
       </Primitive.Content>
     </DialogPortal>
@@ -73,9 +71,8 @@ export function DialogFullContent({
     <DialogPortal>
       <DialogOverlay />
       <Primitive.Content
-        onPointerDownOutside={(event) => event.preventDefault()}
         {...props}
-        {...dialogHandlers(props)}
+        {...dialogHandlers({ onPointerDownOutside: stayOpen, ...props })}
         className={cn(
           'fixed inset-0 z-50 shadow-float',
           'data-[state=closed]:animate-fade-out data-[state=open]:animate-fade-in',
@@ -85,6 +82,8 @@ export function DialogFullContent({
     </DialogPortal>
   )
 }
+
+const stayOpen = (event: Event) => event.preventDefault()
 
 export function DialogOverlay({ className, ...props }: ComponentProps<typeof Primitive.Overlay>) {
   return (
@@ -115,7 +114,26 @@ export function DialogHeader({ className, ...props }: ComponentProps<'div'>) {
       className={cn(
         'flex flex-col gap-0.5 text-center md:text-left',
         // Clear of the close button.
-        'group-has-data-[slot=close]/panel:px-7 md:group-has-data-[slot=close]/panel:pl-0',
+        'group-has-data-[slot=close]/frame:px-7 md:group-has-data-[slot=close]/frame:pl-0',
+        className,
+      )}
+      {...props}
+    />
+  )
+}
+
+/**
+ * What may grow longer than the window: it scrolls, while header, close button and footer stay. A form
+ * around all three takes the class `contents`.
+ */
+export function DialogBody({ className, ...props }: ComponentProps<'div'>) {
+  return (
+    <div
+      data-slot="body"
+      className={cn(
+        // It reaches into the gaps and to the panel's edges: what hangs out of a field isn't cut.
+        '-mx-6 -my-4 grid min-h-32 grid-cols-[minmax(0,1fr)] gap-4 overflow-y-auto overscroll-contain px-6 py-4',
+        'scrollbar-slim scroll-edges',
         className,
       )}
       {...props}
@@ -146,7 +164,7 @@ export function DialogFooter({ className, ...props }: ComponentProps<'div'>) {
   )
 }
 
-/** The cross at the top right of a panel. */
+/** The cross at the top right of a dialog; it stays there while the panel scrolls. */
 export function CloseMark({ className, ...props }: ComponentProps<typeof Button>) {
   const { t } = useKivoIntl()
   return (

@@ -23,7 +23,10 @@ export interface TextLookup<Key extends string> {
 
 /** The kit's own texts, and those of the app that name parts the kit draws. */
 export type KitMessageKey =
-  keyof KitMessages | 'kivo_dashboard_0_1_0_breadcrumb_nav' | 'kivo_dashboard_0_1_0_close'
+  | keyof KitMessages
+  | 'kivo_common_cancel'
+  | 'kivo_dashboard_0_1_0_breadcrumb_nav'
+  | 'kivo_dashboard_0_1_0_close'
 
 export interface KivoIntl {
   t: TextLookup<KitMessageKey>

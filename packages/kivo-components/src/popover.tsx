@@ -1,9 +1,12 @@
 import { cn } from 'kivo-design/cn.ts'
 import * as Primitive from 'radix-ui/popover'
 import type { ComponentProps } from 'react'
+import { useOpenBelowRaised } from './raised.tsx'
 import { containPresses, popupClasses } from './surface.ts'
 
-export const Popover = Primitive.Root
+export function Popover({ open, ...props }: ComponentProps<typeof Primitive.Root>) {
+  return <Primitive.Root open={useOpenBelowRaised(open)} {...props} />
+}
 export const PopoverTrigger = Primitive.Trigger
 export const PopoverAnchor = Primitive.Anchor
 export const PopoverPortal = Primitive.Portal

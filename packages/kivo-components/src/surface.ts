@@ -1,10 +1,4 @@
-import type {
-  FocusEvent,
-  FocusEventHandler,
-  MouseEvent,
-  MouseEventHandler,
-  SyntheticEvent,
-} from 'react'
+import type { DOMAttributes, FocusEvent, FocusEventHandler, SyntheticEvent } from 'react'
 
 // What dialogs, drawers and pop-ups share: classes, and how they behave towards what lies below.
 
@@ -13,16 +7,19 @@ export const overlayClasses =
 
 /** Centres a panel in the window. */
 export const frameClasses = [
-  'fixed inset-0 z-50 m-auto h-fit w-[calc(100%-20px)] md:w-full',
+  'group/frame fixed inset-0 z-50 m-auto h-fit w-[calc(100%-20px)] md:w-full',
   'data-[state=closed]:animate-dialog-out data-[state=open]:animate-dialog-in',
 ]
 
 export const panelClasses = [
-  'group/panel relative grid max-h-[calc(100dvh-20px)] grid-cols-[minmax(0,1fr)] gap-6',
+  'relative grid max-h-[calc(100dvh-20px)] grid-cols-[minmax(0,1fr)] gap-6',
   'overflow-y-auto rounded-2xl border bg-surface p-6 shadow-float scrollbar-slim',
+  // A grid would give its rows their full height instead of letting the one that scrolls shrink.
+  'has-data-[slot=body]:flex has-data-[slot=body]:flex-col',
 ]
 
-export const titleClasses = 'type-title-18 hyphens-long max-md:text-balance md:type-title-18-700'
+export const titleClasses =
+  'type-title-18 hyphens-long select-none max-md:text-balance md:type-title-18-700'
 
 export const descriptionClasses = 'type-body-14 text-pretty text-ink-muted max-md:text-balance'
 
@@ -34,24 +31,40 @@ export const popupClasses = [
   'data-[side=left]:[--from-x:8px] data-[side=right]:[--from-x:-8px]',
 ]
 
-interface PressHandlers<Target extends Element> {
-  onClick?: MouseEventHandler<Target>
-  onContextMenu?: MouseEventHandler<Target>
-}
+const PRESSES = [
+  'onClick',
+  'onDoubleClick',
+  'onContextMenu',
+  'onPointerDown',
+  'onPointerUp',
+  'onMouseDown',
+  'onMouseUp',
+  'onTouchStart',
+  'onTouchEnd',
+  'onKeyDown',
+  'onKeyUp',
+] as const
+
+type PressHandlers<Target extends Element> = Pick<DOMAttributes<Target>, (typeof PRESSES)[number]>
 
 /**
  * React passes an event on to the components around a portal. Kept here, a press in a dialog
  * doesn't also press the row that opened it.
  */
-export function containPresses<Target extends Element>({
-  onClick,
-  onContextMenu,
-}: PressHandlers<Target>) {
-  const contain = (handler?: MouseEventHandler<Target>) => (event: MouseEvent<Target>) => {
-    event.stopPropagation()
-    handler?.(event)
-  }
-  return { onClick: contain(onClick), onContextMenu: contain(onContextMenu) }
+export function containPresses<Target extends Element>(
+  handlers: PressHandlers<Target>,
+): PressHandlers<Target> {
+  const contained = PRESSES.map((name) => {
+    const handler = handlers[name] as ((event: SyntheticEvent<Target>) => void) | undefined
+    const contain = (event: SyntheticEvent<Target>) => {
+      // Ends React's own way alone: `stopPropagation` would also hide the press from the page, and
+      // lists that close on a press outside would stay open.
+      event.isPropagationStopped = () => true
+      handler?.(event)
+    }
+    return [name, contain]
+  })
+  return Object.fromEntries(contained) as PressHandlers<Target>
 }
 
 const stop = (event: SyntheticEvent) => event.stopPropagation()
@@ -59,18 +72,34 @@ const stop = (event: SyntheticEvent) => event.stopPropagation()
 /** A dialog locks scrolling for the whole page; a list that opens above it must still scroll. */
 export const containScrolling = { onWheel: stop, onTouchMove: stop }
 
-interface DialogHandlers<Target extends Element> extends PressHandlers<Target> {
+type OutsideHandler<Outside extends Event> = (event: Outside) => void
+
+interface DialogHandlers<
+  Target extends Element,
+  Press extends Event,
+  Interaction extends Event,
+> extends PressHandlers<Target> {
   onFocusCapture?: FocusEventHandler<Target>
   onCloseAutoFocus?: (event: Event) => void
   onEscapeKeyDown?: (event: KeyboardEvent) => void
+  onPointerDownOutside?: OutsideHandler<Press>
+  onInteractOutside?: OutsideHandler<Interaction>
 }
 
-/** The handlers of every dialog: it keeps its presses, and gives the focus back on closing. */
-export function dialogHandlers<Target extends Element>(props: DialogHandlers<Target>) {
+/**
+ * The handlers of every dialog: it keeps its presses and its focus, and gives the focus back on
+ * closing. A press on a toast is none outside.
+ */
+export function dialogHandlers<
+  Target extends HTMLElement,
+  Press extends Event,
+  Interaction extends Event,
+>(props: DialogHandlers<Target, Press, Interaction>) {
   return {
     ...containPresses(props),
     onFocusCapture(event: FocusEvent<Target>) {
       rememberOpener(event)
+      keepFocus(event)
       props.onFocusCapture?.(event)
     },
     onCloseAutoFocus(event: Event) {
@@ -81,7 +110,41 @@ export function dialogHandlers<Target extends Element>(props: DialogHandlers<Tar
       if (isListOpen(event.target)) event.preventDefault()
       else props.onEscapeKeyDown?.(event)
     },
+    onPointerDownOutside: exceptToasts(props.onPointerDownOutside),
+    onInteractOutside: exceptToasts(props.onInteractOutside),
   }
+}
+
+function exceptToasts<Outside extends Event>(handler?: OutsideHandler<Outside>) {
+  return (event: Outside) => {
+    const isToast = event.target instanceof Element && event.target.closest('[data-sonner-toaster]')
+    if (isToast) event.preventDefault()
+    else handler?.(event)
+  }
+}
+
+let focusWatch: MutationObserver | undefined
+
+/**
+ * A button that is disabled loses the focus, and with it the keys leave the dialog. The dialog itself
+ * takes the focus meanwhile.
+ */
+function keepFocus<Target extends HTMLElement>({
+  currentTarget: dialog,
+  target,
+}: FocusEvent<Target>) {
+  if (!(target instanceof HTMLElement) || target === dialog || !dialog.contains(target)) return
+
+  focusWatch?.disconnect()
+  focusWatch = new MutationObserver(() => {
+    const focused = document.activeElement
+    if (!target.matches(':disabled')) {
+      if (focused === dialog) target.focus({ preventScroll: true })
+    } else if (focused === target || focused === document.body) {
+      dialog.focus({ preventScroll: true })
+    }
+  })
+  focusWatch.observe(target, { attributeFilter: ['disabled'] })
 }
 
 /** An open list of suggestions takes the Escape key before the dialog around its field does. */
@@ -100,11 +163,11 @@ function returnFocus(event: Event) {
   if (event.defaultPrevented || !event.currentTarget) return
 
   let opener = openers.get(event.currentTarget)
-  // A menu that opened the dialog is gone by now: what opened the menu takes the focus.
+  // A menu or dialog that opened this one is gone by now: what opened that takes the focus.
   while (opener && !opener.isConnected) {
-    const menu: Element | null = opener.closest('[role=menu]')
-    const button = document.getElementById(menu?.getAttribute('aria-labelledby') ?? '')
-    opener = button ?? (menu && openers.get(menu))
+    const surface: Element | null = opener.closest('[role=menu], [role=dialog], [role=alertdialog]')
+    const button = document.getElementById(surface?.getAttribute('aria-labelledby') ?? '')
+    opener = button ?? (surface && openers.get(surface))
   }
   if (!(opener instanceof HTMLElement)) return
 

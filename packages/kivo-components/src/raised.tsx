@@ -1,0 +1,46 @@
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react'
+
+// A raised question is answered first. What code would open meanwhile would take its focus and its
+// keys, so it waits until the question is gone.
+
+const listeners = new Set<() => void>()
+let raised = 0
+
+function count(change: number) {
+  raised += change
+  for (const listener of listeners) listener()
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => listeners.delete(listener)
+}
+
+const RaisedContext = createContext(false)
+
+/** Stands in a raised dialog around its content; what that opens is part of the question. */
+export function Raised({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    count(1)
+    return () => count(-1)
+  }, [])
+  return <RaisedContext value={true}>{children}</RaisedContext>
+}
+
+/** Whether something that its owner holds open may show; what shows already, stays. */
+export function useOpenBelowRaised(open: boolean | undefined) {
+  const isAsked = useSyncExternalStore(subscribe, () => raised > 0)
+  const isPartOfQuestion = useContext(RaisedContext)
+  const [isShown, setIsShown] = useState(false)
+
+  const mayShow = open && (isShown || !isAsked || isPartOfQuestion)
+  if (mayShow !== undefined && mayShow !== isShown) setIsShown(mayShow)
+  return mayShow
+}
