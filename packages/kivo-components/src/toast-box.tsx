@@ -7,12 +7,17 @@ import { useKivoIntl } from './host-contexts.tsx'
 
 export type ToastKind = 'success' | 'error' | 'warning'
 
+export interface ToastAction {
+  label: ReactNode
+  onClick: () => void
+}
+
 interface ToastBoxProps {
   id: string | number
   type?: ToastKind
   title: ReactNode
   description?: ReactNode
-  action?: { label: ReactNode; onClick: () => void }
+  action?: ToastAction
 }
 
 const marks: Record<ToastKind, { glyph: string; color: string }> = {
@@ -45,7 +50,7 @@ export function ToastBox({ id, type, title, description, action }: ToastBoxProps
         {action && (
           <button
             type="button"
-            className="h-[26px] shrink-0 rounded-sm bg-action px-2 type-caption-12 text-white"
+            className="h-[26px] shrink-0 rounded-sm bg-action px-2 type-caption-12 text-white hover:opacity-80 active:opacity-60"
             onClick={() => {
               action.onClick()
               toast.dismiss(id)
@@ -67,7 +72,7 @@ function CloseButton({ id, onCorner }: { id: string | number; onCorner: boolean 
       type="button"
       aria-label={t('kivo_dashboard_0_1_0_close')}
       className={cn(
-        'flex rounded-sm text-ink-faint hover:text-ink',
+        'flex rounded-sm text-ink-faint hover:text-ink active:text-ink-muted',
         onCorner ? 'absolute -top-2 -right-2' : 'relative shrink-0 after:absolute after:-inset-2',
       )}
       onClick={() => toast.dismiss(id)}
