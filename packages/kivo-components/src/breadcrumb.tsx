@@ -35,8 +35,9 @@ export function BreadcrumbLink({ asChild, className, ...props }: BreadcrumbLinkP
   const Element = asChild ? Slot.Root : 'a'
   return (
     <Element
+      dir="auto"
       className={cn(
-        'rounded-sm type-title-14 text-ink-muted transition-colors hover:text-ink',
+        'rounded-sm type-title-14 text-ink-muted transition-colors hover:text-ink active:text-ink-strong',
         className,
       )}
       {...props}
@@ -51,6 +52,7 @@ export function BreadcrumbPage({ className, ...props }: ComponentProps<'span'>) 
       role="link"
       aria-disabled="true"
       aria-current="page"
+      dir="auto"
       className={cn('type-title-14-700 text-ink', className)}
       {...props}
     />

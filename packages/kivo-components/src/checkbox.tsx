@@ -26,6 +26,7 @@ export function Checkbox({
       className={cn(
         'group/checkbox inline-flex shrink-0 rounded-sm text-ink-faint',
         'data-[state=checked]:text-brand data-[state=indeterminate]:text-brand',
+        'enabled:hover:opacity-80 enabled:active:opacity-60',
         'focus-visible:outline-1 disabled:opacity-50',
         className,
       )}

@@ -5,13 +5,15 @@ import type { ComponentProps } from 'react'
 export const fieldClasses = [
   // The text stands in line with the rows of a list that opens below.
   'w-full border bg-surface px-[13px] type-caption-14 text-ink',
-  'focus-visible:outline-1 focus-visible:-outline-offset-1 aria-invalid:border-danger',
-  'disabled:opacity-50',
+  'not-aria-invalid:enabled:hover:border-ink/24 aria-invalid:border-danger',
+  'focus-visible:outline-1 focus-visible:-outline-offset-1 disabled:opacity-50',
 ]
 
 export function Input({ className, ...props }: ComponentProps<'input'>) {
   return (
     <input
+      // What users write reads in its own direction.
+      dir="auto"
       className={cn(
         fieldClasses,
         'h-11 rounded-xl text-ellipsis',

@@ -11,8 +11,10 @@ export const menuPanelClasses = [
   'overflow-y-auto wrap-anywhere scrollbar-slim',
 ]
 
-const itemClasses =
-  'relative flex cursor-default items-center py-2 pr-2 type-caption-14 outline-none select-none focus:bg-fill data-disabled:opacity-50'
+const itemClasses = [
+  'relative flex cursor-default items-center py-2 pr-2 type-caption-14 outline-none select-none',
+  'not-data-disabled:active:bg-ink/12 focus:bg-fill data-disabled:opacity-50',
+]
 
 type MenuPrimitive = Pick<
   typeof DropdownMenu,

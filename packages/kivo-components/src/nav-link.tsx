@@ -35,6 +35,7 @@ export function NavLink({ href, className, children, onClick, onNavigateGuard }:
       href={href}
       className={className}
       onClick={handleClick}
+      draggable={false}
       data-active={isActive || undefined}
       aria-current={isActive ? 'page' : undefined}
     >

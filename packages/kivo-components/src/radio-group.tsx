@@ -25,6 +25,7 @@ export function RadioGroupItem({
     <Primitive.Item
       className={cn(
         'group/radio inline-flex shrink-0 rounded-full text-ink-faint data-[state=checked]:text-brand',
+        'enabled:hover:opacity-80 enabled:active:opacity-60',
         'focus-visible:outline-1 disabled:opacity-50',
         className,
       )}

@@ -20,7 +20,8 @@ export function SelectTrigger({
     <Primitive.Trigger
       className={cn(
         'group/trigger flex h-11 w-full items-center justify-between gap-2 rounded-lg border bg-surface px-[13px] text-left type-body-14',
-        'focus:outline-1 focus:-outline-offset-1 focus:outline-brand aria-invalid:border-danger',
+        'focus:outline-1 focus:-outline-offset-1 focus:outline-brand',
+        'not-aria-invalid:enabled:hover:border-ink/24 aria-invalid:border-danger',
         // The open list has the focus; the ring still shows whose list it is.
         'aria-expanded:outline-1 aria-expanded:-outline-offset-1 aria-expanded:outline-brand',
         'disabled:opacity-50 data-placeholder:text-ink-muted [&>span:first-child]:truncate',
@@ -107,7 +108,7 @@ export function SelectItem({
     <Primitive.Item
       className={cn(
         'relative flex w-full cursor-default items-center rounded-md py-2 pr-8 pl-2 type-caption-14 outline-none select-none',
-        'focus:bg-fill data-disabled:opacity-50',
+        'not-data-disabled:active:bg-ink/12 focus:bg-fill data-disabled:opacity-50',
         className,
       )}
       {...props}

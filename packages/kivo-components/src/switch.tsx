@@ -7,7 +7,7 @@ export function Switch({ className, ...props }: ComponentProps<typeof Primitive.
     <Primitive.Root
       className={cn(
         'inline-flex h-5 w-8 shrink-0 items-center rounded-full bg-ink-faint px-[3.33px] transition-colors',
-        'data-[state=checked]:bg-brand',
+        'enabled:hover:opacity-80 enabled:active:opacity-60 data-[state=checked]:bg-brand',
         className,
       )}
       {...props}

@@ -23,6 +23,7 @@ export function TabsTrigger({ className, ...props }: ComponentProps<typeof Primi
       className={cn(
         'rounded-lg border border-transparent px-4 py-1.5 type-title-16 whitespace-nowrap',
         'data-[state=active]:border-line data-[state=active]:bg-surface data-[state=active]:type-title-16-700',
+        'data-[state=inactive]:enabled:hover:bg-surface/50 data-[state=inactive]:enabled:active:bg-surface',
         'disabled:opacity-50',
         className,
       )}

@@ -5,6 +5,7 @@ import { fieldClasses } from './input.tsx'
 export function Textarea({ className, ...props }: ComponentProps<'textarea'>) {
   return (
     <textarea
+      dir="auto"
       className={cn(fieldClasses, 'block min-h-[114px] rounded-lg py-3 scrollbar-slim', className)}
       {...props}
     />

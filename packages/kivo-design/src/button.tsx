@@ -27,7 +27,11 @@ export function Button({
   const Element = asChild ? Slot.Root : 'button'
   const hasSlot = icon !== undefined || loading !== undefined
   return (
-    <Element className={cn(variants({ variant, status, size }), className)} {...props}>
+    <Element
+      aria-busy={loading || undefined}
+      className={cn(variants({ variant, status, size }), className)}
+      {...props}
+    >
       {hasSlot && <IconSlot icon={icon} loading={loading} />}
       <Slot.Slottable>{children}</Slot.Slottable>
     </Element>
@@ -61,8 +65,8 @@ const variants = cva(
       },
       status: {
         default: 'hover:opacity-60 active:opacity-60 disabled:opacity-30',
-        icon: 'hover:bg-action hover:text-white',
-        'group-icon': 'group-hover:bg-action group-hover:text-white',
+        icon: 'hover:bg-action hover:text-white active:opacity-80',
+        'group-icon': 'group-hover:bg-action group-hover:text-white group-active:opacity-80',
         custom: '',
       },
       size: {
