@@ -58,6 +58,62 @@ test('an alert begins at its safest button, and stays while its handler says so'
   await alert.waitFor({ state: 'detached' })
 })
 
+test('a question whose answer takes time keeps the keys until it is done', async ({ page }) => {
+  await page.goto('/dev/kit')
+  const question = page.getByRole('alertdialog')
+  await button(page, 'Question').click()
+  await question.getByRole('button', { name: 'Delete permanently' }).click()
+  expect(await question.getByRole('button', { disabled: false }).count()).toBe(0)
+  for (const key of ['Tab', 'Escape', 'Enter']) {
+    await page.keyboard.press(key)
+    expect(await isFocusIn(page, '[role=alertdialog]'), key).toBe(true)
+  }
+
+  // The toast above it is no press outside.
+  await button(page, 'Finish').click()
+  await question.waitFor({ state: 'detached' })
+  await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toBe('Question')
+})
+
+test('what would open above a raised question waits for its end', async ({ page }) => {
+  await page.goto('/dev/kit')
+  const question = page.getByRole('dialog', { name: 'Delete this recording' })
+  const other = page.getByRole('dialog', { name: 'The other one' })
+  await button(page, 'Raised dialog').click()
+  await button(page, 'Open another one').click()
+  await page.keyboard.press('Tab')
+  expect(await isFocusIn(page, '[role=dialog]')).toBe(true)
+  expect(await other.count()).toBe(0)
+
+  await page.keyboard.press('Escape')
+  await question.waitFor({ state: 'detached' })
+  await other.waitFor()
+})
+
+test('in a long dialog the body scrolls, between what stays', async ({ kivo, page }) => {
+  await kivo.setWindowState({ width: 600, height: 600 })
+  await page.goto('/dev/kit')
+  await button(page, 'Long dialog').click()
+  const dialog = page.getByRole('dialog')
+  const staying = [
+    dialog.getByRole('heading'),
+    dialog.getByRole('button', { name: 'Close' }),
+    dialog.getByRole('button', { name: 'Keep recording' }),
+  ]
+  const measure = () => Promise.all(staying.map((piece) => piece.boundingBox()))
+  const last = dialog.getByRole('textbox').last()
+  await dialog.evaluate((element) =>
+    Promise.all(element.getAnimations().map(({ finished }) => finished)),
+  )
+  const before = await measure()
+
+  await last.focus()
+  const field = (await last.boundingBox())!
+  expect(await measure()).toEqual(before)
+  expect(field.y + field.height).toBeLessThan(before[2]!.y)
+  expect(field.y).toBeGreaterThan(before[0]!.y)
+})
+
 test('lists in a dialog scroll by themselves and take the Escape key first', async ({ page }) => {
   await page.goto('/dev/kit')
   await button(page, 'Dialog').click()

@@ -8,10 +8,13 @@ import { Menus } from './menus.tsx'
 import { Marks } from './marks.tsx'
 import { getSamples } from './samples.ts'
 
-/** Every piece of the component kit, for developers; its texts follow the interface's language. */
+/**
+ * Every piece of the component kit, for developers. Its texts follow the interface's language, or
+ * another one: "?text=ar".
+ */
 export function KitPage() {
   const { locale } = useKivoIntl()
-  const samples = getSamples(locale)
+  const samples = getSamples(new URLSearchParams(location.search).get('text') ?? locale)
   return (
     <main className="mx-auto grid max-w-[1000px] grid-cols-[minmax(0,1fr)] gap-4 p-4">
       <Buttons samples={samples} />

@@ -14,6 +14,7 @@ import {
   ContextMenuSeparator,
   ContextMenuTrigger,
 } from 'kivo-components/context-menu.tsx'
+import { CutText } from 'kivo-components/cut-text.tsx'
 import {
   DropdownMenu,
   DropdownMenuCheckboxItem,
@@ -115,6 +116,16 @@ export function Menus({ samples }: MenusProps) {
         <Button variant="secondary" onClick={() => toast.warning(samples.title)}>
           Warning
         </Button>
+        <Button
+          variant="secondary"
+          onClick={() =>
+            toast.success(samples.word, {
+              action: { label: samples.options[1], onClick: () => {} },
+            })
+          }
+        >
+          With an action
+        </Button>
         <div className="w-full md:w-auto">
           <ToastBox id="shown" type="success" title={samples.word} />
         </div>
@@ -184,13 +195,14 @@ function Card({ samples }: MenusProps) {
         <a
           href="#pressed"
           aria-label="Card"
-          className="flex w-full items-center gap-3 rounded-2xl border p-4"
+          draggable={false}
+          className="flex w-full items-center gap-3 rounded-2xl border p-4 hover:bg-fill-soft active:bg-fill"
           onClick={(event) => {
             event.preventDefault()
             setPresses(presses + 1)
           }}
         >
-          <span className="min-w-0 flex-1 truncate type-title-16">{samples.title}</span>
+          <CutText className="min-w-0 flex-1 type-title-16">{samples.title}</CutText>
           <output className="type-caption-14 text-ink-muted">{presses}</output>
           <DropdownMenu>
             <DropdownMenuTrigger aria-label="More" className="rounded-lg p-1 text-ink-muted">

@@ -47,4 +47,16 @@ const ja: Samples = {
   options: ['別のフォルダーに移動', '名前を変更', 'チームメンバーと共有', 'ゴミ箱に移動'],
 }
 
-export const getSamples = (locale: string) => ({ en, de, ja })[locale] ?? en
+/** No language of the interface, but one in which notes and people are named. */
+const ar: Samples = {
+  title: 'هل تريد حذف هذا التسجيل والنص المكتوب والملخص نهائيًا؟',
+  description:
+    'سيُحذف التسجيل والنص المكتوب والملخص من جميع الأجهزة التي تستخدمها، ولا يمكن التراجع عن ذلك.',
+  action: 'حذف نهائي',
+  cancel: 'الاحتفاظ بالتسجيل',
+  label: 'اللغة المستخدمة في الاجتماع',
+  word: 'التسجيل',
+  options: ['نقل إلى مجلد آخر', 'إعادة التسمية', 'مشاركة مع الفريق', 'نقل إلى المهملات'],
+}
+
+export const getSamples = (language: string) => ({ en, de, ja, ar })[language] ?? en
