@@ -1,4 +1,5 @@
 import type { ServerType } from '@hono/node-server'
+import type { StreamingRequest } from 'kivo-shared/api/streaming.ts'
 import { AudioStatus } from 'kivo-shared/note-enums.ts'
 import { Server, type Socket } from 'socket.io'
 import type { Account, Accounts } from './accounts.ts'
@@ -33,6 +34,28 @@ interface Surroundings {
 
 type Acknowledge = (answer?: unknown) => void
 
+/** What happens to one event of a recording; unless told, it is served. */
+export interface Fate {
+  /** The server doesn't heed it. */
+  isIgnored?: boolean
+  /** Sent in place of the server's own answer; a connection is refused with it. */
+  answer?: unknown
+  /** The answer takes so long; `Infinity` loses it. */
+  delayMs?: number
+  /** Then the connection ends without an answer: by itself, or since the server sends the client away. */
+  ending?: 'breaks' | 'sent away'
+  /** The server starts anew, and the last so many bytes are gone. */
+  lostBytes?: number
+}
+
+export interface RecordingEvent {
+  name: 'connection' | StreamingRequest
+  /** Connections that the recording has, this one among them. */
+  connections: number
+}
+
+export type Schedule = (event: RecordingEvent) => Fate | undefined
+
 const sessionFields = {
   userId: filledText,
   accessToken: text,
@@ -44,10 +67,12 @@ const sessionFields = {
 
 /**
  * The streaming server: takes the sound of live recordings and sends their words back. Tests steer its
- * events by name, like the paths of calls: "audioBytes", "pauseRecording", "stopRecording".
+ * events by name, like the paths of calls ("audioBytes", "pauseRecording", "stopRecording"), or all of
+ * them by a schedule.
  */
 export function createRecordingServer({ accounts, control, processing, storage }: Surroundings) {
   const recordings = new Map<string, Recording>()
+  let fateOf: Schedule = () => undefined
   const server = new Server({
     transports: ['websocket'],
     cors: { origin: '*' },
@@ -55,10 +80,20 @@ export function createRecordingServer({ accounts, control, processing, storage }
     destroyUpgrade: false,
   })
 
+  server.use((socket, accept) => {
+    const fate = fateOf(eventOf('connection', socket)) ?? {}
+    socket.data = fate
+    if (!fate.delayMs) accept()
+    else if (fate.delayMs < Infinity) setTimeout(accept, fate.delayMs)
+  })
   server.on('connection', (socket) => {
     const { EIO: _, transport: __, t: ___, ...query } = socket.handshake.query
     const faults = faultsOf(query, sessionFields)
     control.receive({ method: 'SOCKET', path: 'connection', headers: {}, fields: query }, faults)
+    const { isIgnored, answer, ending } = socket.data as Fate
+    if (ending) return part(socket, ending)
+    if (isIgnored) return
+    if (answer) return void socket.emit('serverStartFailed', answer)
     try {
       serve(socket, recordingOf(query))
     } catch (error) {
@@ -106,20 +141,36 @@ export function createRecordingServer({ accounts, control, processing, storage }
       })
     })
     socket.emit('serverStartSuccess', recording.size, note.isRealtime)
+
+    async function answer(
+      name: StreamingRequest,
+      fields: unknown,
+      faults: string[],
+      done: Acknowledge,
+      act: () => unknown,
+    ) {
+      const request = { method: 'SOCKET', path: name, headers: {}, fields }
+      control.receive(request, faults)
+      const steered = await control.steer(request)
+      if (steered?.status === 0) return
+      if (steered) return done(steeredAnswer(name, steered))
+
+      const fate = fateOf(eventOf(name, socket)) ?? {}
+      const own = fate.isIgnored ? undefined : act()
+      if (fate.lostBytes) forget(recording, fate.lostBytes)
+      if (fate.ending) return part(socket, fate.ending)
+      const say = () => done('answer' in fate ? fate.answer : own)
+      if (!fate.delayMs) say()
+      else if (fate.delayMs < Infinity) setTimeout(say, fate.delayMs)
+    }
   }
 
-  async function answer(
-    event: string,
-    fields: unknown,
-    faults: string[],
-    done: Acknowledge,
-    act: () => unknown,
-  ) {
-    const request = { method: 'SOCKET', path: event, headers: {}, fields }
-    control.receive(request, faults)
-    const steered = await control.steer(request)
-    if (!steered) done(act())
-    else if (steered.status !== 0) done(steeredAnswer(event, steered))
+  function eventOf(name: RecordingEvent['name'], socket: Socket): RecordingEvent {
+    const { taskId } = socket.handshake.query
+    const others = [...server.sockets.sockets.values()].filter(
+      (other) => other !== socket && other.handshake.query.taskId === taskId,
+    )
+    return { name, connections: others.length + 1 }
   }
 
   function save({ account, note, audio, size }: Recording): string {
@@ -139,11 +190,29 @@ export function createRecordingServer({ accounts, control, processing, storage }
 
     /** Breaks every connection off, as a lost network does; the clients connect again. */
     interrupt() {
-      for (const { conn } of server.sockets.sockets.values()) conn.close()
+      for (const socket of server.sockets.sockets.values()) part(socket, 'breaks')
     },
+
+    steer(schedule: Schedule) {
+      fateOf = schedule
+    },
+
+    /** What has arrived of a recording. */
+    soundOf: (taskId: string) => Buffer.concat(recordings.get(taskId)?.audio ?? []),
 
     close: () => server.disconnectSockets(true),
   }
+}
+
+function part(socket: Socket, ending: NonNullable<Fate['ending']>) {
+  if (ending === 'breaks') socket.conn.close()
+  else socket.disconnect(true)
+}
+
+function forget(recording: Recording, lostBytes: number) {
+  recording.size = Math.max(0, recording.size - lostBytes)
+  recording.audio = [Buffer.concat(recording.audio).subarray(0, recording.size)]
+  recording.uploadedUrl = undefined
 }
 
 /** Sends the lines that belong to the newly heard sound: each first as a guess, then for good. */

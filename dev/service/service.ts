@@ -19,7 +19,7 @@ import { addPlanCalls } from './billing.ts'
 import { createProcessing } from './processing.ts'
 import { addRealtime } from './realtime.ts'
 import { samplePeople } from './sample/people.ts'
-import { createRecordingServer } from './recording.ts'
+import { createRecordingServer, type Schedule } from './recording.ts'
 import { addSearchCall } from './search.ts'
 import { defaultSettings, type Settings } from './settings.ts'
 import { addSharingCalls } from './collected.ts'
@@ -80,6 +80,10 @@ export interface Service extends ControlDoor {
   push(event: string, data: unknown, userIdOrEmail?: string): Promise<void>
   /** Breaks the connections of live recordings off, as a lost network does. */
   interruptRecordings(): void
+  /** Lets a schedule decide what happens to each event of live recordings. */
+  steerRecordings(schedule: Schedule): void
+  /** The bytes that have arrived of a live recording. */
+  recordedSound(taskId: string): Buffer
   /** The update feed names this release from now on; without one, the running version. */
   offerUpdate(release?: Release): void
 
@@ -181,6 +185,8 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     },
     push: (event, data, who) => realtime.push(personOf(who), event, data),
     interruptRecordings: () => recording.interrupt(),
+    steerRecordings: (schedule) => recording.steer(schedule),
+    recordedSound: (taskId) => recording.soundOf(taskId),
     offerUpdate: (release) => updates.offer(release),
 
     async close() {

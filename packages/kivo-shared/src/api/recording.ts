@@ -1,3 +1,35 @@
+/** The query of every connection to the streaming server. */
+export interface StreamingSessionQuery {
+  userId: string
+  accessToken: string
+  deviceId: string
+  taskId: string
+  sampleRate: number
+  audioEncoding: string
+}
+
+/** A stretch of a recording's sound; `offset` counts bytes from the recording's start. */
+export interface AudioBytesPayload {
+  bytes: Uint8Array<ArrayBuffer>
+  offset: number
+}
+
+export interface PauseRecordingResponse {
+  error?: string
+}
+
+/** One of the two is filled: where the finished sound lies, or what went wrong. */
+export interface StopRecordingResponse {
+  uploadedUrl?: string
+  error?: string
+}
+
+/** How far the server has come with a recording. */
+export interface ProcessingProgress {
+  uploadedBytes: number
+  totalBytes: number
+}
+
 /** A piece of the live transcript as the streaming server sends it. */
 export interface RealtimeTranscriptItem {
   /** A later item of the same segment replaces it; some servers name none. */
@@ -7,3 +39,15 @@ export interface RealtimeTranscriptItem {
   start: number
   isFinal: boolean
 }
+
+/** What the streaming server sends. */
+export interface StreamingServerEvents {
+  /** After every connection: how many bytes it holds, and whether it transcribes live. */
+  serverStartSuccess: (offset: number, enableAsr: boolean) => void
+  serverStartFailed: (message: string) => void
+  processing_progress: (progress: ProcessingProgress) => void
+  transcription: (item: RealtimeTranscriptItem) => void
+}
+
+/** What the streaming server is asked; each is answered. */
+export type StreamingRequest = 'audioBytes' | 'pauseRecording' | 'stopRecording'
