@@ -5,8 +5,15 @@ import { chromium, type Page } from 'playwright-core'
 import { build, type Rolldown } from 'vite'
 import { chromiumProgram } from '../../scripts/chromium.mjs'
 
-/** Runs a script that imports single modules of the interface, built as usual, in a real browser. */
-export async function openModulePages(script: string, define: Record<string, string> = {}) {
+/**
+ * Runs a script that imports single modules of the interface, built as usual, in a real browser. `args`
+ * are the browser's.
+ */
+export async function openModulePages(
+  script: string,
+  define: Record<string, string> = {},
+  args: string[] = [],
+) {
   const files = await buildScript(script, define)
   const server = createServer(({ url = '/' }, reply) => {
     const path = new URL(url, 'http://localhost').pathname.slice(1)
@@ -16,7 +23,7 @@ export async function openModulePages(script: string, define: Record<string, str
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
   const { port } = server.address() as AddressInfo
   const address = `http://127.0.0.1:${port}`
-  const browser = await chromium.launch({ executablePath: chromiumProgram() })
+  const browser = await chromium.launch({ executablePath: chromiumProgram(), args })
 
   return {
     /**

@@ -1,0 +1,67 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { openModulePages } from '../analytics/module-page.ts'
+
+// Scripts come from files alone, as the start page's policy has it.
+const script = `
+  import { AudioWorkletAdapter } from './renderer/recording/capture/audio-worklet-adapter.ts'
+  import { ScriptProcessorAdapter } from './renderer/recording/capture/script-processor-adapter.ts'
+  import { recordingMarker } from './renderer/recording/streaming/recording-marker.ts'
+  const adapters = { AudioWorkletAdapter, ScriptProcessorAdapter }
+
+  const policy = document.createElement('meta')
+  policy.httpEquiv = 'Content-Security-Policy'
+  policy.content = "script-src 'self'; worker-src 'self' blob:"
+  document.head.append(policy)
+
+  window.marker = recordingMarker
+  window.heard = []
+  window.start = async (name) => {
+    window.adapter = new adapters[name]()
+    window.stream = await navigator.mediaDevices.getUserMedia({ audio: true })
+    await adapter.start(stream, (samples) => heard.push(samples))
+  }`
+
+let pages: Awaited<ReturnType<typeof openModulePages>>
+beforeAll(async () => {
+  // The browser's stand-in for a microphone beeps.
+  const microphone = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
+  const args = [...microphone, '--autoplay-policy=no-user-gesture-required']
+  pages = await openModulePages(script, {}, args)
+})
+afterAll(() => pages.close())
+
+test.each(['AudioWorkletAdapter', 'ScriptProcessorAdapter'])(
+  '%s hears the microphone',
+  async (name) => {
+    const { page } = await pages.open()
+    const becomesTrue = (what: string) => expect.poll(() => page.evaluate(what)).toBe(true)
+    const hearsBeep = () => becomesTrue('heard.some((samples) => Math.max(...samples) > 5000)')
+
+    await becomesTrue('"start" in window')
+    await page.evaluate(`start('${name}')`)
+    await hearsBeep()
+    expect(await page.evaluate('heard.map(({ length }) => length)')).toContain(4096)
+    await page.evaluate('adapter.pause().then(() => { heard = [] })')
+    await page.evaluate('adapter.resume()')
+    await hearsBeep()
+
+    // Unplugged, it is silent rather than gone, so that the user can be told.
+    await page.evaluate('stream.getTracks()[0].stop()')
+    await becomesTrue('heard.at(-1).every((sample) => sample === 0)')
+    await page.evaluate('adapter.dispose()')
+  },
+)
+
+test('the mark of a running recording outlives a crash that costs local storage', async () => {
+  const { page } = await pages.open()
+  const marked = () => page.evaluate('window.marker?.get()')
+  await expect.poll(marked).toBeNull()
+  await page.evaluate('marker.set("4711")')
+  expect(await marked()).toBe('4711')
+
+  await page.evaluate('localStorage.clear()')
+  await page.reload()
+  await expect.poll(marked).toBe('4711')
+  await page.evaluate('marker.remove()')
+  expect(await marked()).toBeNull()
+})

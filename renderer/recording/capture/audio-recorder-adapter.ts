@@ -1,0 +1,97 @@
+/** What the streaming server expects: one channel at this rate. */
+const SAMPLE_RATE = 16_000
+
+/** Signed 16-bit samples that own their buffer. */
+export type Samples = Int16Array<ArrayBuffer>
+type HandOver = (samples: Samples) => void
+
+export const AudioRecorderMode = {
+  MediaRecorder: 0,
+  AudioWorklet: 1,
+  ScriptProcessor: 2,
+  NotSupported: 3,
+} as const
+export type AudioRecorderMode = (typeof AudioRecorderMode)[keyof typeof AudioRecorderMode]
+
+interface Graph {
+  context: AudioContext
+  source: AudioNode
+  node: AudioNode
+}
+
+/** Turns the microphone's stream into chunks of samples. How they are read is each adapter's own. */
+export abstract class AudioRecorderAdapter {
+  abstract readonly mode: AudioRecorderMode
+  protected abstract readonly scope: string
+  /** Samples that arrive while this is off are dropped. */
+  protected streamEnabled = false
+  #context: AudioContext | undefined
+  #graph: Graph | undefined
+
+  /** Completes once sound is being captured. */
+  async start(stream: MediaStream | undefined, handOver: HandOver): Promise<void> {
+    if (!stream) return console.warn(`${this.scope} no audio stream available`)
+
+    const context = new AudioContext({ sampleRate: SAMPLE_RATE })
+    this.#context = context
+    const node = await this.createNode(context, handOver)
+    // Disposed of while the node was made.
+    if (this.#context !== context) return
+    this.#graph = { context, source: context.createMediaStreamSource(stream), node }
+    this.#connect()
+  }
+
+  /** What was heard until now is still handed over. */
+  stop(): void {
+    this.flush()
+    this.#disconnect()
+  }
+
+  pause(): Promise<void> {
+    this.stop()
+    return Promise.resolve()
+  }
+
+  resume(): void {
+    this.#connect()
+  }
+
+  dispose(): void {
+    this.stop()
+    void this.#context?.close()
+    this.#context = undefined
+    this.#graph = undefined
+  }
+
+  protected abstract createNode(context: AudioContext, handOver: HandOver): Promise<AudioNode>
+
+  /** Hands over what has not made a whole chunk yet. */
+  protected flush(): void {}
+
+  #connect(): void {
+    this.streamEnabled = true
+    if (!this.#graph) return
+    const { context, source, node } = this.#graph
+    source.connect(node)
+    // Nothing is played, but only what leads to the speakers is kept running.
+    node.connect(context.destination)
+    void context.resume()
+  }
+
+  #disconnect(): void {
+    this.streamEnabled = false
+    if (!this.#graph) return
+    const { context, source, node } = this.#graph
+    source.disconnect()
+    node.disconnect()
+    void context.suspend()
+  }
+}
+
+/** Samples from -1 to 1 as whole numbers; what lies beyond is cut off, what is no number is silence. */
+export function convertFloat32ToInt16(samples: Float32Array): Samples {
+  return Int16Array.from(samples, (sample) => {
+    const limited = Math.max(-1, Math.min(1, sample))
+    return Math.round(limited * (limited < 0 ? 32768 : 32767))
+  })
+}

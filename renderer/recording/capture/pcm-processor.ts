@@ -1,0 +1,14 @@
+/** What the audio thread offers; the page's types don't know it. */
+declare const AudioWorkletProcessor: new () => { port: MessagePort }
+declare function registerProcessor(name: string, processor: new () => object): void
+
+/** Sends the microphone's first channel to the page, block by block. */
+class PcmProcessor extends AudioWorkletProcessor {
+  process([input]: Float32Array[][]): boolean {
+    const samples = input?.[0]?.slice()
+    if (samples?.length) this.port.postMessage(samples, [samples.buffer])
+    return true
+  }
+}
+
+registerProcessor('pcm-processor', PcmProcessor)
