@@ -11,6 +11,8 @@ export type RecordStatus = (typeof RecordStatus)[keyof typeof RecordStatus]
 
 interface StreamingFields {
   recordStatus: RecordStatus
+  /** An earlier recording was taken up to be saved: nothing is heard any more, and it can't go on. */
+  isRestored: boolean
   /** Bytes that the server has accepted, and bytes recorded. */
   uploadProgress: { uploadedSize: number; recordSize: number }
   /** How far the server has come with the recording; null before its first report. */
@@ -27,6 +29,7 @@ interface StreamingFields {
 
 export interface StreamingState extends StreamingFields {
   updateRecordStatus: (recordStatus: RecordStatus) => void
+  updateIsRestored: (isRestored: boolean) => void
   updateUploadProgress: (uploadProgress: StreamingFields['uploadProgress']) => void
   updateProcessing: (processing: StreamingFields['processing']) => void
   updateIsCompleted: (isCompleted: boolean) => void
@@ -37,6 +40,7 @@ export interface StreamingState extends StreamingFields {
 
 const initial: StreamingFields = {
   recordStatus: RecordStatus.NotInitialized,
+  isRestored: false,
   uploadProgress: { uploadedSize: 0, recordSize: 0 },
   processing: null,
   isCompleted: false,
@@ -49,6 +53,7 @@ const initial: StreamingFields = {
 export const useStreamingStore = create<StreamingState>()((set) => ({
   ...initial,
   updateRecordStatus: (recordStatus) => set({ recordStatus }),
+  updateIsRestored: (isRestored) => set({ isRestored }),
   updateUploadProgress: (uploadProgress) => set({ uploadProgress }),
   updateProcessing: (processing) => set({ processing }),
   updateIsCompleted: (isCompleted) => set({ isCompleted }),
@@ -60,3 +65,9 @@ export const useStreamingStore = create<StreamingState>()((set) => ({
     })),
   reset: () => set(initial),
 }))
+
+/** How much of the recording has arrived, in whole percent. */
+export function uploadProgressPercentage({ uploadProgress }: StreamingFields): number {
+  const { uploadedSize, recordSize } = uploadProgress
+  return recordSize === 0 ? 0 : Math.round((uploadedSize / recordSize) * 100)
+}

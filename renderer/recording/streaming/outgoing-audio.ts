@@ -1,0 +1,46 @@
+import type { Bytes } from './data-manager.ts'
+
+/** A minute of sound. */
+const KEPT_BYTES = 60 * 32_000
+
+/**
+ * The stretch of a recording that can be sent: what the server has yet to take, and the minute before
+ * that, which a server that starts anew may have lost. Offsets count from the recording's start.
+ */
+export class OutgoingAudio {
+  readonly #parts: { offset: number; bytes: Bytes }[] = []
+  #end: number
+
+  constructor(offset: number) {
+    this.#end = offset
+  }
+
+  get isEmpty(): boolean {
+    return this.#parts.length === 0
+  }
+
+  add(bytes: Bytes): void {
+    this.#parts.push({ offset: this.#end, bytes })
+    this.#end += bytes.length
+  }
+
+  /** Whether sending can go on from here. */
+  reaches(offset: number): boolean {
+    return offset >= (this.#parts[0]?.offset ?? this.#end) && offset <= this.#end
+  }
+
+  /** The next bytes from here; none at the end. */
+  from(offset: number): Bytes | undefined {
+    if (offset >= this.#end) return undefined
+    const part = this.#parts.findLast((one) => one.offset <= offset)
+    return part?.bytes.subarray(offset - part.offset)
+  }
+
+  /** Lets go of what the server has held for longer than a minute of sound. */
+  forgetBefore(offset: number): void {
+    const kept = this.#parts.findIndex(
+      (part) => part.offset + part.bytes.length > offset - KEPT_BYTES,
+    )
+    if (kept > 0) this.#parts.splice(0, kept)
+  }
+}

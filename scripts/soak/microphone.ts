@@ -1,0 +1,57 @@
+import type { Samples } from '../../renderer/recording/capture/audio-recorder-adapter.ts'
+
+/** A microphone that hears numbers, each one higher than the last, and remembers what it has handed over. */
+export class Microphone {
+  isOpen = false
+  /** Why it can't be opened. */
+  refusal: Error | undefined
+  #heard: Buffer[] = []
+  #next = 0
+  #isCapturing = false
+  #handOver = (_samples: Samples) => {}
+
+  get heard(): Buffer {
+    return Buffer.concat(this.#heard)
+  }
+
+  hear(length: number): void {
+    if (!this.#isCapturing) return
+    const samples = Int16Array.from({ length }, () => (this.#next += 1))
+    this.#heard.push(Buffer.from(samples.slice().buffer))
+    this.#handOver(samples)
+  }
+
+  /** So much at once that nobody could remember it. */
+  hearSilence(length: number): void {
+    this.#handOver(new Int16Array(length))
+  }
+
+  readonly stream = {
+    capture: () => {
+      if (this.refusal) return Promise.reject(this.refusal)
+      this.isOpen = true
+      return Promise.resolve({} as MediaStream)
+    },
+    stop: () => {
+      this.isOpen = false
+    },
+  }
+
+  readonly adapter = {
+    start: (_stream: MediaStream | undefined, handOver: (samples: Samples) => void) => {
+      this.#handOver = handOver
+      this.#isCapturing = true
+      return Promise.resolve()
+    },
+    /** As with the real one, some sound is left that makes no whole chunk. */
+    stop: () => {
+      this.hear(3)
+      this.#isCapturing = false
+    },
+    pause: () => Promise.resolve(this.adapter.stop()),
+    resume: () => {
+      this.#isCapturing = true
+    },
+    dispose: () => this.adapter.stop(),
+  }
+}

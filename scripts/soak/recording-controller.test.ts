@@ -1,0 +1,179 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Fate, RecordingEvent } from '../../dev/service/recording.ts'
+import { type Service, startService } from '../../dev/service/service.ts'
+import type { RecordingOptions } from '../../renderer/recording/streaming/controller.ts'
+import {
+  RecordStatus,
+  uploadProgressPercentage,
+  useStreamingStore,
+} from '../../renderer/stores/streaming-store.ts'
+import { RecordingDesk } from './recording-desk.ts'
+import { pass, passUntil, settled, useVirtualTime } from './virtual-time.ts'
+
+vi.mock('kivo-shared/analytics/tracker.ts', () => ({ trackBi: () => {} }))
+
+const SECOND_BYTES = 32_000
+const state = useStreamingStore.getState
+
+let service: Service
+let desks: RecordingDesk[]
+const said: unknown[] = []
+
+beforeEach(async () => {
+  service = await startService({ apiPort: 0, sitePort: 0 })
+  desks = []
+  useVirtualTime()
+  const say = (...words: unknown[]) => void said.push(...words)
+  vi.spyOn(console, 'info').mockImplementation(say)
+  vi.spyOn(console, 'warn').mockImplementation(say)
+})
+afterEach(async () => {
+  for (const { streaming } of desks) streaming.destroyRecorder()
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+  await service.close()
+})
+
+/** Lets every event of a name come to this, and tells at which milliseconds they came. */
+function meet(name: RecordingEvent['name'], fate: Fate): number[] {
+  const times: number[] = []
+  service.steerRecordings((event) => {
+    if (event.name !== name) return undefined
+    times.push(performance.now())
+    return fate
+  })
+  return times
+}
+
+const waits = (times: number[]) => times.slice(1).map((time, index) => time - (times[index] ?? 0))
+
+async function openDesk(options?: Partial<RecordingOptions>) {
+  const desk = await RecordingDesk.open(service, options)
+  desks.push(desk)
+  return desk
+}
+
+async function startedDesk(options?: Partial<RecordingOptions>) {
+  const desk = await openDesk(options)
+  await settled(desk.streaming.startRecording())
+  return desk
+}
+
+const ended = async (desk: RecordingDesk) => {
+  await passUntil(() => desk.end !== undefined)
+  return desk.end
+}
+
+test('what was heard is saved; no log holds what was said or where it lies', async () => {
+  const desk = await startedDesk()
+  expect(desk.marked).toBeDefined()
+  desk.microphone.hear(8 * 16_000)
+  await pass(1000)
+  expect(state().transcriptions.map(({ text }) => text)).toEqual([
+    expect.stringContaining('reading view'),
+    expect.any(String),
+  ])
+
+  await desk.streaming.stopRecording()
+  expect(state()).toMatchObject({ recordStatus: RecordStatus.Stopped, isCompleted: false })
+  expect(await ended(desk)).toEqual({ uploadedUrl: expect.stringMatching(/^http/) })
+  expect(state().isCompleted).toBe(true)
+  expect(desk.marked).toBeUndefined()
+  expect((await desk.saved()).equals(desk.microphone.heard)).toBe(true)
+  expect(said.join()).not.toMatch(/reading|http/)
+})
+
+test('a start that fails or is left keeps nothing open', async () => {
+  const refused = await openDesk()
+  refused.microphone.refusal = new Error('No microphone')
+  expect(await settled(refused.streaming.startRecording())).toBe(refused.microphone.refusal)
+
+  const tries = meet('connection', { answer: 'No room' })
+  const failed = await openDesk()
+  expect(await settled(failed.streaming.startRecording())).toMatchObject({ message: 'No room' })
+  expect(waits(tries)).toEqual([2000, 2000, 2000, 2000])
+
+  const left = await openDesk()
+  const start = left.streaming.startRecording()
+  await pass(3000)
+  left.streaming.destroyRecorder()
+  expect(await settled(start)).toBeUndefined()
+  tries.length = 0
+  await pass(60_000)
+  expect(tries).toEqual([])
+
+  for (const desk of [refused, failed, left]) {
+    expect(desk.microphone.isOpen).toBe(false)
+    expect(desk.marked).toBeUndefined()
+  }
+  expect(state().recordStatus).toBe(RecordStatus.NotInitialized)
+})
+
+test('a start that meets an earlier recording only lets it be saved', async () => {
+  const desk = await startedDesk()
+  desk.microphone.hear(100)
+  const { heard } = desk.microphone
+  await pass(1000)
+  desk.streaming.destroyRecorder()
+  desk.initialize()
+  await settled(desk.streaming.startRecording())
+  expect(state()).toMatchObject({ recordStatus: RecordStatus.Paused, isRestored: true })
+  expect(uploadProgressPercentage(state())).toBe(100)
+  expect(desk.microphone.isOpen).toBe(false)
+  desk.streaming.resumeRecording()
+  expect(state().recordStatus).toBe(RecordStatus.Paused)
+
+  await desk.streaming.stopRecording()
+  await ended(desk)
+  expect(await desk.saved()).toEqual(heard)
+})
+
+test('a full queue ends the recording and saves what it holds', async () => {
+  const onBufferFull = vi.fn<() => void>()
+  const desk = await startedDesk({ onBufferFull })
+  desk.microphone.hear(100)
+  const { heard } = desk.microphone
+  desk.microphone.hearSilence(101 * 1024 * 1024)
+  desk.microphone.hear(100)
+  expect(onBufferFull).toHaveBeenCalledOnce()
+  expect(state().recordStatus).toBe(RecordStatus.Stopped)
+  expect(desk.microphone.isOpen).toBe(false)
+  await ended(desk)
+  expect(uploadProgressPercentage(state())).toBe(100)
+  expect(await desk.saved()).toEqual(heard)
+})
+
+test('a server that has lost more than can be sent again ends the recording, and the user hears of it', async () => {
+  const desk = await startedDesk()
+  for (let second = 0; second < 90; second += 1) {
+    desk.microphone.hear(SECOND_BYTES / 2)
+    await pass(1000)
+  }
+  meet('audioBytes', { lostBytes: 80 * SECOND_BYTES, ending: 'breaks' })
+  desk.microphone.hear(1)
+  expect((await ended(desk))?.error).toMatchObject({ name: 'ServerError' })
+  expect(state()).toMatchObject({ recordStatus: RecordStatus.Stopped, isCompleted: true })
+  expect(desk.microphone.isOpen).toBe(false)
+})
+
+test.each<[RecordingEvent['name'], Fate, number[]]>([
+  ['audioBytes', { isIgnored: true, answer: 'Busy' }, [1000, 2000, 3000, 4000, 5000, 5000]],
+  ['audioBytes', { isIgnored: true, delayMs: Infinity }, [6000, 7000, 8000, 9000, 10_000, 10_000]],
+  ['stopRecording', { isIgnored: true, answer: {} }, [1000, 2000, 3000, 4000, 5000, 5000]],
+  ['stopRecording', { isIgnored: true, delayMs: Infinity }, [11_000, 12_000, 13_000, 14_000]],
+])('%s is tried again after %j', async (name, fate, expected) => {
+  const desk = await startedDesk()
+  const times = meet(name, fate)
+  desk.microphone.hear(1)
+  await desk.streaming.stopRecording()
+  await passUntil(() => times.length > expected.length)
+  expect(waits(times)).toEqual(expected)
+})
+
+test('the server is told of a pause twice at most', async () => {
+  const desk = await startedDesk()
+  const times = meet('pauseRecording', { delayMs: Infinity })
+  await desk.streaming.pauseRecording()
+  await pass(60_000)
+  expect(waits(times)).toEqual([11_000])
+})

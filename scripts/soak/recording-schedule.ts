@@ -1,0 +1,159 @@
+import type { Fate, RecordingEvent } from '../../dev/service/recording.ts'
+import type { Service } from '../../dev/service/service.ts'
+import { RecordStatus, useStreamingStore } from '../../renderer/stores/streaming-store.ts'
+import { Random } from './random.ts'
+import { RecordingDesk } from './recording-desk.ts'
+import { pass, passUntil, settled, skip } from './virtual-time.ts'
+
+const CHUNK_MS = 256
+const START_TRIES = 5
+const HOUR_MS = 60 * 60_000
+/** In this time after the stop, everything has to be saved. */
+const LONGEST_SAVE_MS = 10 * 60_000
+
+interface Fault extends Fate {
+  /** The recording can't go on, and the user must hear of it. */
+  isFinal?: boolean
+}
+
+const answerLost = { delayMs: Infinity }
+
+/** All that can go wrong with each event. */
+const faults: Record<RecordingEvent['name'], Record<string, Fault>> = {
+  connection: {
+    'not answered': { isIgnored: true },
+    'opened late': { delayMs: 4800 },
+    broken: { ending: 'breaks' },
+    'sent away': { ending: 'sent away' },
+    refused: { answer: 'No room', isFinal: true },
+  },
+  audioBytes: {
+    refused: { isIgnored: true, answer: 'Busy' },
+    'not heeded': { isIgnored: true, ...answerLost },
+    'taken, answer lost': answerLost,
+    'taken, answer late': { delayMs: 5500 },
+    'taken, answer very late': { delayMs: 14_000 },
+    'lost with the connection': { isIgnored: true, ending: 'breaks' },
+    'taken, connection lost': { ending: 'breaks' },
+    'taken, sent away': { ending: 'sent away' },
+    'taken, then forgotten': { lostBytes: 30, ending: 'breaks' },
+    'all forgotten': { lostBytes: Infinity, ending: 'breaks' },
+  },
+  pauseRecording: {
+    refused: { answer: { error: 'Busy' } },
+    'answer lost': answerLost,
+    'answered with nonsense': { answer: 'Yes' },
+    'connection lost': { ending: 'breaks' },
+  },
+  stopRecording: {
+    'not heeded': { isIgnored: true, ...answerLost },
+    'done, answer lost': answerLost,
+    'done, answer late': { delayMs: 11_000 },
+    'answered with nonsense': { isIgnored: true, answer: {} },
+    'done, connection lost': { ending: 'breaks' },
+    'sound forgotten': { isIgnored: true, lostBytes: 30, ending: 'breaks' },
+    failed: { isIgnored: true, answer: { error: 'Disk full' }, isFinal: true },
+  },
+}
+
+/**
+ * Records until all is saved, while as much goes wrong as the seed holds. Gives what is wrong in the end:
+ * nothing when the server has every byte once and in order, or the user was told that it hasn't. `note`
+ * hears the course of it.
+ */
+export async function playSchedule(
+  seed: number,
+  service: Service,
+  note: (line: string) => void,
+): Promise<string[]> {
+  const problems: string[] = []
+  const expect = (isRight: boolean, problem: string) => {
+    if (!isRight) problems.push(problem)
+  }
+  const random = new Random(seed)
+  const desk = await RecordingDesk.open(service)
+  const { streaming, microphone, network } = desk
+
+  let faultsLeft = random.between(0, 8)
+  let failedConnections = 0
+  let hasFinalFault = false
+  /** Until then, answers to sound may take longer than the client waits. */
+  let isSlowUntil = 0
+  service.steerRecordings(({ name, connections }) => {
+    expect(connections === 1, `${connections} connections at once`)
+    if (name === 'pauseRecording') {
+      const isPaused = useStreamingStore.getState().recordStatus === RecordStatus.Paused
+      expect(isPaused && desk.arrived.equals(microphone.heard), 'a pause at the wrong moment')
+    }
+    if (name === 'audioBytes' && Date.now() < isSlowUntil) {
+      return { delayMs: random.between(4, 9) * 1000 }
+    }
+    if (faultsLeft === 0 || !random.happens(name === 'audioBytes' ? 0.1 : 0.4)) return undefined
+
+    const [fault, fate] = random.pick(Object.entries(faults[name]))
+    note(`${name}: ${fault}`)
+    faultsLeft -= 1
+    if (name === 'connection') failedConnections += 1
+    hasFinalFault ||= Boolean(fate.isFinal)
+    return fate
+  })
+
+  const startError = await settled(streaming.startRecording())
+  if (startError) expect(failedConnections >= START_TRIES, 'a start failed without need')
+  else await record()
+  expect(!microphone.isOpen, 'the microphone stayed open')
+  streaming.destroyRecorder()
+  return problems
+
+  async function record() {
+    const steps = {
+      pause: () => streaming.pauseRecording(),
+      resume: () => streaming.resumeRecording(),
+      'wait a moment': () => pass(random.between(1, 20) * 1000),
+      'slow line': () => {
+        isSlowUntil = Date.now() + random.between(10, 60) * 1000
+      },
+      'computer sleeps': () => skip(HOUR_MS),
+      'network away': () => {
+        network.set(false)
+        service.interruptRecordings()
+      },
+      'network back': () => network.set(true),
+    }
+    for (let count = random.between(5, 25); count > 0; count -= 1) {
+      if (random.happens(0.3)) {
+        const [name, act] = random.pick(Object.entries(steps))
+        note(name)
+        await act()
+      }
+      microphone.hear(random.between(1, 40))
+      await pass(CHUNK_MS)
+    }
+    network.set(true)
+    const restored = !desk.end && random.happens(0.15) ? await reload() : undefined
+
+    note('stop')
+    await streaming.stopRecording()
+    const latest = Date.now() + LONGEST_SAVE_MS
+    await passUntil(() => desk.end !== undefined || Date.now() > latest)
+    if (!desk.end) return expect(false, 'never saved')
+
+    const { error } = desk.end
+    if (error) expect(hasFinalFault, `failed without need: ${error.message}`)
+    const sound = error ? desk.arrived : await desk.saved()
+    const length = error ? sound.length : (restored ?? microphone.heard.length)
+    const isRight = sound.equals(microphone.heard.subarray(0, length))
+    expect(isRight, 'not every byte is there once and in order')
+  }
+
+  /** Leaves the page without a stop and comes back. Gives how many bytes the server has by then. */
+  async function reload() {
+    note('reload')
+    faultsLeft = 0
+    streaming.destroyRecorder()
+    await pass(1000)
+    desk.initialize()
+    expect(!(await settled(streaming.restoreUploading())), 'not taken up again')
+    return desk.arrived.length
+  }
+}
