@@ -1,5 +1,5 @@
 import type { ServerType } from '@hono/node-server'
-import type { StreamingRequest } from 'kivo-shared/api/streaming.ts'
+import type { StreamingRequest } from 'kivo-shared/api/recording.ts'
 import { AudioStatus } from 'kivo-shared/note-enums.ts'
 import { Server, type Socket } from 'socket.io'
 import type { Account, Accounts } from './accounts.ts'

@@ -3,7 +3,7 @@ import type {
   StreamingRequest,
   StreamingServerEvents,
   StreamingSessionQuery,
-} from 'kivo-shared/api/streaming.ts'
+} from 'kivo-shared/api/recording.ts'
 import { io, type Socket } from 'socket.io-client'
 
 export interface StreamingListeners extends Partial<StreamingServerEvents> {

@@ -1,4 +1,4 @@
-import type { StopRecordingResponse } from 'kivo-shared/api/streaming.ts'
+import type { StopRecordingResponse } from 'kivo-shared/api/recording.ts'
 import { ServerError } from './recording-errors.ts'
 
 // What the streaming server's answers mean.

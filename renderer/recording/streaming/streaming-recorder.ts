@@ -1,4 +1,4 @@
-import type { StreamingSessionQuery } from 'kivo-shared/api/streaming.ts'
+import type { StreamingSessionQuery } from 'kivo-shared/api/recording.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { StreamingSocket } from '../../lib/requests/streaming-socket.ts'
 import { type Network, systemNetwork } from './network.ts'

@@ -2,7 +2,7 @@ import type {
   AudioBytesPayload,
   RealtimeTranscriptItem,
   StreamingRequest,
-} from 'kivo-shared/api/streaming.ts'
+} from 'kivo-shared/api/recording.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import type { StreamingSocket } from '../../lib/requests/streaming-socket.ts'
 import { audioErrorOf, isValidStopResponse, pauseErrorOf } from './answers.ts'

@@ -1,4 +1,4 @@
-import type { RealtimeTranscriptItem } from 'kivo-shared/api/streaming.ts'
+import type { RealtimeTranscriptItem } from 'kivo-shared/api/recording.ts'
 
 export type Segment = RealtimeTranscriptItem & { segmentId: string }
 
