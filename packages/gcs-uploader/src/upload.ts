@@ -1,4 +1,21 @@
-import type { UploadEvents, UploadMode, UploadState } from './events.ts'
+import { UploadError } from './errors.ts'
+import type {
+  UploadEvents,
+  UploadLifecycleEvent,
+  UploadLifecycleRecord,
+  UploadMode,
+  UploadState,
+} from './events.ts'
+import type { GcsTransport } from './gcs-transport.ts'
+import { PauseController } from './pause-controller.ts'
+import { type Session, Transfer } from './transfer.ts'
+import {
+  type AuthClient,
+  objectKeyFromAuth,
+  objectUrlFromAuth,
+  type UploadAuth,
+} from './upload-auth.ts'
+import type { StoredUploadRecord, UploadStore } from './upload-store.ts'
 
 /** One file on its way to the bucket, as its owner sees it. */
 export interface Upload {
@@ -20,4 +37,289 @@ export interface Upload {
   pause(): void
   resume(): void
   cancel(): void
+}
+
+export interface UploadOptions {
+  fileKey: string
+  authClient: AuthClient
+  gcsTransport: GcsTransport
+  uploadStore?: UploadStore
+  /** Comes once, when `start` has ended in whichever way. */
+  onSettled: () => void
+  /** Asks for a free slot, in which `start` is called. */
+  requestSchedule: (upload: UploadImpl) => void
+  onEvent?: (event: UploadLifecycleEvent) => void
+  /** A new upload has its file from the start, a restored one the record of its session. */
+  file?: File
+  restoredRecord?: StoredUploadRecord
+}
+
+type Listeners = { [Name in keyof UploadEvents]: ((payload: UploadEvents[Name]) => void)[] }
+
+/** The upload's control side; `Transfer` moves the bytes. */
+export class UploadImpl implements Upload {
+  readonly done: Promise<void>
+  readonly fileKey: string
+  readonly gcsTransport: GcsTransport
+  readonly uploadStore: UploadStore | undefined
+  /** Waits before another try, over the whole upload. */
+  retryCount = 0
+
+  #state: UploadState
+  #mode: UploadMode | undefined
+  #objectUrl: string | undefined
+  #objectKey: string | undefined
+  #file: File | undefined
+  #hasStarted = false
+  #currentChunkIndex: number | undefined
+  #settle = { resolve: () => {}, reject: (_error: UploadError) => {} }
+
+  readonly #options: UploadOptions
+  readonly #restoredSession: Session | undefined
+  readonly #listeners: Listeners = { statechange: [], progress: [], done: [], error: [] }
+  readonly #cancelling = new AbortController()
+  readonly #pausing = new PauseController()
+  readonly #transfer = new Transfer(this)
+
+  constructor(options: UploadOptions) {
+    const { file, restoredRecord } = options
+    this.#options = options
+    this.#file = file
+    this.fileKey = options.fileKey
+    this.gcsTransport = options.gcsTransport
+    this.uploadStore = options.uploadStore
+    this.#state = restoredRecord ? 'paused' : 'queued'
+    this.done = new Promise((resolve, reject) => (this.#settle = { resolve, reject }))
+    // Owners may follow the events alone.
+    this.done.catch(() => {})
+    if (!restoredRecord) return
+
+    const { sessionUrl, chunkSize, expiration, objectKey, fileSize } = restoredRecord
+    this.#restoredSession = { sessionUrl, chunkSize, expiration }
+    this.#mode = 'resumable'
+    this.#objectUrl = sessionUrl.replace(/\?.*/, '')
+    this.#objectKey = objectKey
+    this.emitLifecycle({ type: 'session-created', mode: 'resumable', objectKey, fileSize })
+  }
+
+  get state() {
+    return this.#state
+  }
+
+  get mode() {
+    return this.#mode
+  }
+
+  get objectUrl() {
+    return this.#objectUrl
+  }
+
+  get objectKey() {
+    return this.#objectKey
+  }
+
+  on<Name extends keyof UploadEvents>(
+    event: Name,
+    listener: (payload: UploadEvents[Name]) => void,
+  ) {
+    this.#listeners[event].push(listener)
+  }
+
+  pause() {
+    if (this.isTerminal() || this.#state === 'paused') return
+    const decision = this.#pausing.request(this.#mode)
+    if (decision === 'cancel') this.cancel()
+    if (decision === 'entered') this.transition('paused')
+  }
+
+  resume() {
+    if (this.isTerminal()) return
+    if (this.#state !== 'paused') {
+      this.#pausing.withdraw()
+      return
+    }
+    if (!this.hasFile) return
+    this.transition('uploading')
+    this.#pausing.release()
+    if (this.needsStart) this.#options.requestSchedule(this)
+  }
+
+  cancel() {
+    if (this.isTerminal()) return
+    this.#pausing.withdraw()
+    this.#cancelling.abort()
+    this.#end('cancelled', cancelled())
+    this.#pausing.release()
+  }
+
+  get hasFile(): boolean {
+    return this.#file !== undefined
+  }
+
+  get needsStart(): boolean {
+    return !this.#hasStarted && !this.isTerminal()
+  }
+
+  isTerminal(): boolean {
+    return ['done', 'error', 'cancelled'].includes(this.#state)
+  }
+
+  /** Gives a restored upload the file that it is about. */
+  attachFile(file: File) {
+    if (!this.isTerminal()) this.#file ??= file
+  }
+
+  /** Carries the file to the bucket; called once, in a free slot. How that went, `done` tells. */
+  async start(): Promise<void> {
+    this.#hasStarted = true
+    const startTime = Date.now()
+    try {
+      // Whoever asked for the upload still gets to see it queued.
+      await Promise.resolve()
+      this.throwIfCancelled()
+      await (this.#restoredSession
+        ? this.#transfer.putRestoredResumable(this.#restoredSession)
+        : this.#sendNew())
+      this.throwIfCancelled()
+      this.#complete(startTime)
+    } catch (failure) {
+      // The object is there, so a listener must have failed: its owner should learn of it.
+      if (this.#state === 'done') throw failure
+      // After a cancellation this is only its echo.
+      if (!this.isTerminal()) this.#end('error', toUploadError(failure))
+    } finally {
+      this.#options.onSettled()
+    }
+  }
+
+  async #sendNew() {
+    this.transition('auth')
+    const auth = await this.requestUploadAuth()
+    const mode = auth.uploadMode as UploadMode
+    this.#mode = mode
+    this.applyObjectPropsFromAuth(auth)
+    this.throwIfCancelled()
+    const { objectKey } = this
+    const fileSize = this.requireFile().size
+    this.emitLifecycle({ type: 'session-created', mode, objectKey, fileSize })
+    if (this.#pausing.onAuth(mode) === 'cancel') {
+      this.cancel()
+      return
+    }
+
+    this.transition('uploading')
+    switch (mode) {
+      case 'signedUrl':
+        return this.#transfer.putSignedUrl(auth)
+      case 'resumable': {
+        const { session, offset } = await this.#transfer.openSession(auth)
+        if (this.#pausing.onSessionReady()) this.transition('paused')
+        return this.#transfer.putResumable(session, offset)
+      }
+      default:
+        throw new Error(`unsupported Upload Mode: ${String(mode)}`)
+    }
+  }
+
+  #complete(startTime: number) {
+    // Who waits for it only hears after the listeners.
+    this.#settle.resolve()
+    this.transition('done')
+    const { size } = this.requireFile()
+    this.emit('progress', { loaded: size, total: size })
+    this.uploadStore?.remove(this.fileKey)
+    this.emit('done', undefined)
+    const durationMs = Date.now() - startTime
+    this.emitLifecycle({ type: 'complete', durationMs, retryCount: this.retryCount })
+  }
+
+  /** Ends the upload without an object. */
+  #end(state: 'error' | 'cancelled', error: UploadError) {
+    this.#settle.reject(error)
+    this.uploadStore?.remove(this.fileKey)
+    this.transition(state)
+    if (state === 'error') this.emit('error', error)
+    this.emitLifecycle({
+      type: 'fail',
+      code: error.code,
+      retryCount: this.retryCount,
+      ...(this.#currentChunkIndex !== undefined && { chunkIndex: this.#currentChunkIndex }),
+    })
+  }
+
+  // What the transfer needs.
+
+  get cancelSignal(): AbortSignal {
+    return this.#cancelling.signal
+  }
+
+  get pauseSignal(): AbortSignal {
+    return this.#pausing.signal
+  }
+
+  throwIfCancelled() {
+    if (this.cancelSignal.aborted) throw cancelled()
+  }
+
+  /** Waits for the end of a pause, and says whether there was one. */
+  async waitIfPaused(): Promise<boolean> {
+    const hasWaited = await this.#pausing.wait()
+    if (hasWaited) this.throwIfCancelled()
+    return hasWaited
+  }
+
+  transition(state: UploadState) {
+    if (this.isTerminal()) return
+    this.#state = state
+    this.emit('statechange', state)
+  }
+
+  emit<Name extends keyof UploadEvents>(event: Name, payload: UploadEvents[Name]) {
+    if (event === 'progress' && this.#state === 'paused') return
+    for (const listener of this.#listeners[event]) listener(payload)
+  }
+
+  emitLifecycle(record: UploadLifecycleRecord) {
+    try {
+      this.#options.onEvent?.({ timestamp: Date.now(), ...record })
+    } catch {
+      // Tracing must not touch an upload.
+    }
+  }
+
+  beginChunk(chunkIndex: number, totalChunks: number, size: number): number {
+    this.#currentChunkIndex = chunkIndex
+    this.emitLifecycle({ type: 'chunk-start', chunkIndex, totalChunks, size })
+    return Date.now()
+  }
+
+  endChunk(chunkIndex: number, startTime: number) {
+    this.#currentChunkIndex = undefined
+    this.emitLifecycle({ type: 'chunk-end', chunkIndex, durationMs: Date.now() - startTime })
+  }
+
+  requireFile(): File {
+    if (!this.#file) throw new Error('upload has no File attached')
+    return this.#file
+  }
+
+  async requestUploadAuth(): Promise<UploadAuth> {
+    const { name: fileName, size: fileSize, type: mimeType } = this.requireFile()
+    return this.#options.authClient.getUploadAuth({ fileName, fileSize, mimeType })
+  }
+
+  applyObjectPropsFromAuth(auth: UploadAuth) {
+    this.#objectKey = objectKeyFromAuth(auth) ?? this.#objectKey
+    this.#objectUrl = objectUrlFromAuth(auth) ?? this.#objectUrl
+  }
+}
+
+function cancelled(): UploadError {
+  return new UploadError('CANCELLED', 'Upload cancelled')
+}
+
+function toUploadError(failure: unknown): UploadError {
+  if (failure instanceof UploadError) return failure
+  const message = failure instanceof Error ? failure.message : String(failure)
+  return new UploadError('NETWORK', message, { cause: failure })
 }

@@ -1,5 +1,9 @@
 import type { UploadLifecycleEvent } from './events.ts'
-import type { Upload } from './upload.ts'
+import { type GcsTransport, XhrGcsTransport } from './gcs-transport.ts'
+import { Scheduler } from './scheduler.ts'
+import { type AuthClient, FetchAuthClient } from './upload-auth.ts'
+import { defaultGetFileKey, LocalStorageUploadStore, type UploadStore } from './upload-store.ts'
+import { type Upload, UploadImpl, type UploadOptions } from './upload.ts'
 
 export interface UploaderConfig {
   /** The address of the service that authorises uploads. */
@@ -16,9 +20,83 @@ export interface UploaderConfig {
   onEvent?: (event: UploadLifecycleEvent) => void
 }
 
+/** What an uploader works with; each can be replaced. */
+export interface UploaderDeps {
+  authClient?: AuthClient
+  gcsTransport?: GcsTransport
+  uploadStore?: UploadStore
+}
+
 export interface Uploader {
-  /** Queues a file; what it was given before `restore` goes on with the remembered upload. */
-  upload(file: File): Upload
-  /** The unfinished uploads of an earlier run, paused until they get their file and are resumed. */
-  restore(): Upload[]
+  /** Queues a file. A restored upload that waits for this file gets it, and goes on once resumed. */
+  upload: (file: File) => Upload
+  /** The unfinished uploads of an earlier run, paused until they have their file and are resumed. */
+  restore: () => Upload[]
+}
+
+export function createUploader(config: UploaderConfig, deps: UploaderDeps = {}): Uploader {
+  return new UploaderImpl(config, deps)
+}
+
+class UploaderImpl implements Uploader {
+  readonly #collaborators: Pick<
+    UploadOptions,
+    'authClient' | 'gcsTransport' | 'uploadStore' | 'onEvent'
+  >
+  readonly #uploadStore: UploadStore
+  readonly #getFileKey: (file: File) => string
+  readonly #scheduler: Scheduler
+  /** Unfinished uploads that `restore` has brought back. */
+  readonly #restoredByFileKey = new Map<string, UploadImpl>()
+
+  constructor(config: UploaderConfig, deps: UploaderDeps) {
+    const { concurrency = 3, endpoint, getHeaders, scope, getFileKey, onEvent } = config
+    if (!Number.isInteger(concurrency) || concurrency < 1) {
+      throw new Error(`concurrency must be a positive integer, got: ${concurrency}`)
+    }
+    this.#uploadStore = deps.uploadStore ?? new LocalStorageUploadStore(scope)
+    this.#collaborators = {
+      authClient: deps.authClient ?? new FetchAuthClient(endpoint, getHeaders),
+      gcsTransport: deps.gcsTransport ?? new XhrGcsTransport(),
+      uploadStore: this.#uploadStore,
+      onEvent,
+    }
+    this.#getFileKey = getFileKey ?? defaultGetFileKey
+    this.#scheduler = new Scheduler(concurrency)
+  }
+
+  upload(file: File): Upload {
+    const fileKey = this.#getFileKey(file)
+    const restored = this.#restoredByFileKey.get(fileKey)
+    if (restored && !restored.isTerminal() && !restored.hasFile) {
+      restored.attachFile(file)
+      return restored
+    }
+    const upload = this.#createUpload({ fileKey, file })
+    this.#scheduler.enqueue(upload)
+    return upload
+  }
+
+  restore(): Upload[] {
+    return this.#uploadStore.list().map((restoredRecord) => {
+      const { fileKey } = restoredRecord
+      const known = this.#restoredByFileKey.get(fileKey)
+      if (known && !known.isTerminal()) return known
+      const upload = this.#createUpload({ fileKey, restoredRecord })
+      this.#restoredByFileKey.set(fileKey, upload)
+      return upload
+    })
+  }
+
+  #createUpload(subject: Pick<UploadOptions, 'fileKey' | 'file' | 'restoredRecord'>): UploadImpl {
+    return new UploadImpl({
+      ...this.#collaborators,
+      ...subject,
+      onSettled: () => {
+        this.#restoredByFileKey.delete(subject.fileKey)
+        this.#scheduler.release()
+      },
+      requestSchedule: (upload) => this.#scheduler.enqueue(upload),
+    })
+  }
 }

@@ -1,0 +1,79 @@
+import { UploadError } from './errors.ts'
+
+export interface UploadAuthRequest {
+  fileName: string
+  fileSize: number
+  mimeType: string
+}
+
+/** How and where to send one file, as the upload service answers it: unchecked. */
+export interface UploadAuth {
+  /** "signedUrl" or "resumable". */
+  uploadMode: string
+  /** Takes the whole file in one PUT. */
+  signedUrl?: string
+  /** Opens a resumable session. */
+  sessionUrl?: string
+  /** In bytes, of every chunk but the last. */
+  chunkSize?: number
+  /** The date and time from which on the session has expired. */
+  expiration?: string
+  /** With or without a scheme. */
+  host?: string
+  bucket?: string
+  fileNames?: readonly { target?: string }[]
+}
+
+export interface AuthClient {
+  getUploadAuth: (request: UploadAuthRequest) => Promise<UploadAuth>
+}
+
+export function objectKeyFromAuth({ fileNames }: UploadAuth): string | undefined {
+  return fileNames?.[0]?.target
+}
+
+export function objectUrlFromAuth(auth: UploadAuth): string | undefined {
+  const { host, bucket } = auth
+  const key = objectKeyFromAuth(auth)
+  if (!host || !bucket || !key) return undefined
+  return `${host.startsWith('http') ? '' : 'https://'}${host}/${bucket}/${key}`
+}
+
+/** Asks the upload service, once: its refusals are final. */
+export class FetchAuthClient implements AuthClient {
+  readonly #endpoint: string
+  readonly #getHeaders: () => Promise<Record<string, string>>
+
+  constructor(endpoint: string, getHeaders: () => Promise<Record<string, string>>) {
+    this.#endpoint = endpoint
+    this.#getHeaders = getHeaders
+  }
+
+  async getUploadAuth({ fileName, fileSize, mimeType }: UploadAuthRequest): Promise<UploadAuth> {
+    const headers = await orAuthFailed(
+      async () => this.#getHeaders(),
+      'getHeaders() rejected while requesting Upload Auth',
+    )
+    const response = await orAuthFailed(
+      () =>
+        fetch(`${this.#endpoint}/getUploadAuth`, {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json', ...headers },
+          body: JSON.stringify({ fileName, fileSize, mimeType }),
+        }),
+      'Upload Auth request failed',
+    )
+    if (!response.ok) {
+      throw new UploadError('AUTH_FAILED', `Upload Auth rejected with status ${response.status}`)
+    }
+    return (await response.json()) as UploadAuth
+  }
+}
+
+async function orAuthFailed<Result>(step: () => Promise<Result>, message: string): Promise<Result> {
+  try {
+    return await step()
+  } catch (cause) {
+    throw new UploadError('AUTH_FAILED', message, { cause })
+  }
+}
