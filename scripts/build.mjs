@@ -13,7 +13,13 @@ const PARTS = {
   main: { sources: ['main', ...SHELL], args: ['-c', 'vite.node.config.ts', '--mode', 'main'] },
   bridge: { sources: SHELL, args: ['-c', 'vite.node.config.ts', '--mode', 'bridge'] },
   dev: {
-    sources: ['dev', 'packages/kivo-shared', 'scripts/chromium.mjs', ...SHELL],
+    sources: [
+      'dev',
+      'packages/kivo-shared',
+      'packages/gcs-uploader',
+      'scripts/chromium.mjs',
+      ...SHELL,
+    ],
     args: ['-c', 'vite.node.config.ts', '--mode', 'dev'],
   },
   renderer: { sources: PAGE, args: ['--mode', 'desktop'] },

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import type { Calls } from './calls.ts'
+import { BucketSession, type SessionMishap } from 'gcs-uploader/testing/bucket-session.ts'
+import type { Calls, ServiceContext } from './calls.ts'
 import { filledText, number, text } from './fields.ts'
 import { Refusal } from './refusal.ts'
 import type { Storage } from './storage.ts'
@@ -11,9 +12,11 @@ interface FileToUpload {
   mimeType: string
 }
 
-interface Transfer extends FileToUpload {
+/** A file that may be sent, until its time is over. */
+interface Permit {
   key: string
-  received: Buffer
+  type: string
+  expiration: number
 }
 
 /** Files from this size on are sent in chunks, in a session that can be resumed. */
@@ -23,28 +26,25 @@ const SESSION_LIFETIME_MS = 24 * 60 * 60 * 1000
 
 /** Files that go to the cloud bucket, whole or in a session that can be resumed. */
 export function addBucketUpload(calls: Calls, storage: Storage) {
-  const transfers = new Map<string, Transfer>()
+  const permits = new Map<string, Permit>()
+  const sessions = new Map<string, { permit: Permit; session: BucketSession }>()
 
-  function transferOf(id = '') {
-    const transfer = transfers.get(id)
-    if (!transfer) throw new Refusal(404, 'No such upload', null, 404)
-    return transfer
-  }
-
-  function finish(id: string, { key, received, mimeType }: Transfer) {
-    storage.save(key, { bytes: received, type: mimeType })
-    transfers.delete(id)
+  function permitFor({ req }: ServiceContext) {
+    const permit = permits.get(req.query('id') ?? '')
+    if (permit && permit.expiration > Date.now()) return permit
+    throw new Refusal(403, 'The address has expired', null, 403)
   }
 
   calls.post<FileToUpload>(
     '/api/upload/getUploadAuth',
     { fileName: filledText, fileSize: number, mimeType: text },
-    ({ fields, apiOrigin }) => {
+    ({ fields: { fileName, fileSize, mimeType }, apiOrigin }) => {
       const id = randomUUID()
-      const key = keyFor(fields.fileName)
-      transfers.set(id, { ...fields, key, received: Buffer.alloc(0) })
+      const key = keyFor(fileName)
+      const expiration = Date.now() + SESSION_LIFETIME_MS
+      permits.set(id, { key, type: mimeType, expiration })
       const target = { host: apiOrigin, bucket: 'files', fileNames: [{ target: key }] }
-      if (fields.fileSize < RESUMABLE_FROM_BYTES) {
+      if (fileSize < RESUMABLE_FROM_BYTES) {
         return {
           uploadMode: 'signedUrl',
           signedUrl: `${apiOrigin}/bucket/file?id=${id}`,
@@ -55,7 +55,7 @@ export function addBucketUpload(calls: Calls, storage: Storage) {
         uploadMode: 'resumable',
         sessionUrl: `${apiOrigin}/bucket/start?id=${id}`,
         chunkSize: CHUNK_BYTES,
-        expiration: new Date(Date.now() + SESSION_LIFETIME_MS).toISOString(),
+        expiration: new Date(expiration).toISOString(),
         ...target,
       }
     },
@@ -66,42 +66,49 @@ export function addBucketUpload(calls: Calls, storage: Storage) {
     },
   )
 
-  calls.raw('PUT', '/bucket/file', async ({ req }) => {
-    const id = req.query('id') ?? ''
-    const transfer = transferOf(id)
-    finish(id, { ...transfer, received: Buffer.from(await req.arrayBuffer()) })
-    return new Response(null)
+  calls.raw('PUT', '/bucket/file', (context) => {
+    const permit = permitFor(context)
+    const length = Number(context.req.header('content-length'))
+    return receive(context, permit, new BucketSession(), `bytes 0-${length - 1}/${length}`)
   })
 
-  calls.raw('POST', '/bucket/start', ({ req }) => {
-    const id = req.query('id') ?? ''
-    transferOf(id)
+  calls.raw('POST', '/bucket/start', (context) => {
+    const permit = permitFor(context)
+    const { req } = context
     if (req.header('x-goog-resumable') !== 'start') return new Response(null, { status: 400 })
+    const id = randomUUID()
+    sessions.set(id, { permit, session: new BucketSession() })
     const Location = new URL(`/bucket/session?id=${id}`, req.url).href
     return new Response(null, { status: 201, headers: { Location } })
   })
 
-  calls.raw('PUT', '/bucket/session', async ({ req }) => {
-    const id = req.query('id') ?? ''
-    const transfer = transferOf(id)
-    const chunk = Buffer.from(await req.arrayBuffer())
-    const range = /^bytes (?:\*|(\d+)-(\d+))\/(\d+)$/.exec(req.header('content-range') ?? '')
-    if (Number(range?.[3]) !== transfer.fileSize) return new Response(null, { status: 400 })
+  calls.raw('PUT', '/bucket/session', (context, mishap) => {
+    const { permit, session } = sessions.get(context.req.query('id') ?? '') ?? {}
+    if (!permit || !session) return new Response(null, { status: 404 })
 
-    // Bytes that are here already are skipped; a gap is answered with how far the file has come.
-    const { length } = transfer.received
-    const start = Number(range?.[1] ?? length)
-    if (start <= length) {
-      transfer.received = Buffer.concat([transfer.received, chunk.subarray(length - start)])
-    }
-    if (transfer.received.length >= transfer.fileSize) {
-      finish(id, transfer)
-      return new Response(null)
-    }
-    const confirmed = transfer.received.length
-    const headers = confirmed > 0 ? { Range: `bytes=0-${confirmed - 1}` } : undefined
-    return new Response(null, { status: 308, headers })
+    const isSessionGone = mishap?.isSessionGone || permit.expiration <= Date.now()
+    const range = context.req.header('content-range')
+    return receive(context, permit, session, range, { ...mishap, isSessionGone })
   })
+
+  /** Feeds the request's body to a session, and keeps the object once it is complete. */
+  async function receive(
+    { env }: ServiceContext,
+    { key, type }: Permit,
+    session: BucketSession,
+    range?: string,
+    mishap?: SessionMishap,
+  ) {
+    const chunk = session.receive(range, mishap)
+    try {
+      for await (const part of env.incoming) chunk.write(part as Buffer)
+    } catch {
+      // The connection broke off, and what came before counts.
+    }
+    const { status, headers } = chunk.end()
+    if (session.object) storage.save(key, { bytes: Buffer.from(session.object.buffer), type })
+    return new Response(null, { status, headers })
+  }
 }
 
 const bucketHeaders = {

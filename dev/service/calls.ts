@@ -2,7 +2,13 @@ import type { HttpBindings } from '@hono/node-server'
 import { type Context, Hono } from 'hono'
 import { cors } from 'hono/cors'
 import type { Account, Accounts } from './accounts.ts'
-import { type Control, NO_ANSWER, type ReceivedRequest, type Reply } from './control.ts'
+import {
+  type Control,
+  type Mishap,
+  NO_ANSWER,
+  type ReceivedRequest,
+  type Reply,
+} from './control.ts'
 import { faultsOf, type Shape } from './fields.ts'
 import { Refusal } from './refusal.ts'
 import { type SignValue, signedFaults } from './signature.ts'
@@ -68,13 +74,13 @@ export function createCalls(
   async function answer(
     context: ServiceContext,
     { fields, faults, bare }: { fields?: unknown; faults: readonly string[]; bare?: boolean },
-    handle: () => unknown,
+    handle: (mishap?: Mishap) => unknown,
   ): Promise<Response> {
     const request = requestOf(context, fields)
     control.receive(request, faults)
     const steered = await control.steer(request)
     if (steered) return toResponse(context, steered, bare)
-    const reply = await replyOf(context, handle, bare)
+    const reply = await replyOf(context, () => handle(control.mishapOf(request)), bare)
     const loss = control.lossOf(request)
     if (loss === 'all') return toResponse(context, { rCode: 0, status: NO_ANSWER })
     return loss === 'half' ? cutOff(context, reply) : reply
@@ -156,9 +162,13 @@ export function createCalls(
     },
 
     /** A request outside the JSON calls, such as an upload; `handle` finds its own faults. */
-    raw(method: string, path: string, handle: (context: ServiceContext) => unknown) {
+    raw(
+      method: string,
+      path: string,
+      handle: (context: ServiceContext, mishap?: Mishap) => unknown,
+    ) {
       app.on(method, path, (context) =>
-        answer(context, { faults: [], bare: true }, () => handle(context)),
+        answer(context, { faults: [], bare: true }, (mishap) => handle(context, mishap)),
       )
     },
   }

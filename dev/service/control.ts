@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
+import type { SessionMishap } from 'gcs-uploader/testing/bucket-session.ts'
 
 /** One request as it arrived; `fields` holds its JSON body, or the query of a GET. */
 export interface ReceivedRequest {
@@ -28,8 +29,8 @@ export const NO_ANSWER = 0
 /** In place of an HTTP status: the service does what was asked, and its answer breaks off half-way. */
 export const CUT_OFF = -1
 
-/** What one request meets on its way. */
-export interface Mishap {
+/** What one request meets on its way; chunks for the cloud bucket can meet more than others. */
+export interface Mishap extends SessionMishap {
   /** Milliseconds until the service reads on; a file on its way stands still. */
   delay?: number
   /** The HTTP status in place of the call's own answer, `NO_ANSWER` or `CUT_OFF`. */
@@ -54,6 +55,7 @@ export function createControl(log: (line: string) => void) {
   const answers = createSteerings<Answer>()
   const delays = createSteerings<{ milliseconds: number; over: AbortSignal }>()
   const schedules = createSteerings<() => Mishap | undefined>()
+  const mishaps = new WeakMap<ReceivedRequest, Mishap>()
   const losses = new WeakMap<ReceivedRequest, 'all' | 'half'>()
   const closing = new AbortController()
 
@@ -154,6 +156,7 @@ export function createControl(log: (line: string) => void) {
       await pause(delay?.milliseconds, delay?.over)
 
       const mishap = schedules.take(path, (next) => next())
+      if (mishap) mishaps.set(request, mishap)
       await pause(mishap?.delay)
       if (mishap?.isAnswerLost) losses.set(request, 'all')
 
@@ -165,6 +168,9 @@ export function createControl(log: (line: string) => void) {
       losses.set(request, 'half')
       return undefined
     },
+
+    /** What the request meets while its work is done. */
+    mishapOf: (request: ReceivedRequest) => mishaps.get(request),
 
     /** How much of the request's answer gets lost, once its work is done. */
     lossOf: (request: ReceivedRequest) => losses.get(request),

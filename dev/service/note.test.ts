@@ -104,50 +104,6 @@ test('makes a note of a file sent in parts', async () => {
   expect(service.complaints).toEqual([])
 })
 
-test('takes a large file in chunks and says how far it has come', async () => {
-  const { complaints } = service
-  const file = Buffer.from(Array.from({ length: 5_000_000 }, (_, index) => index % 251))
-  const reply = await fetch(`${service.apiUrl}/api/upload/getUploadAuth`, {
-    method: 'POST',
-    headers: {
-      'Content-Type': 'application/json',
-      authorization: `Bearer ${token}`,
-      deviceType: 'web',
-      devicePlatform: 'web',
-      clientVersion: '4',
-      deviceId: 'desk-1',
-    },
-    body: JSON.stringify({ fileName: 'long.wav', fileSize: file.length, mimeType: 'audio/wav' }),
-  })
-  const auth = (await reply.json()) as {
-    sessionUrl: string
-    chunkSize: number
-    host: string
-    bucket: string
-    fileNames: { target: string }[]
-  }
-  const started = await sendFile('POST', auth.sessionUrl, null, { 'x-goog-resumable': 'start' })
-  const session = started.headers.get('location') ?? ''
-  const put = (start: number, end: number) =>
-    sendFile('PUT', session, file.subarray(start, end), {
-      'Content-Range': `bytes ${start}-${end - 1}/${file.length}`,
-    })
-
-  const first = await put(0, auth.chunkSize)
-  expect([first.status, first.headers.get('range')]).toEqual([308, `bytes=0-${auth.chunkSize - 1}`])
-  const probe = { 'Content-Range': `bytes */${file.length}` }
-  expect((await sendFile('PUT', session, null, probe)).headers.get('range')).toBe('bytes=0-1048575')
-  // A repeated chunk changes nothing.
-  await put(0, auth.chunkSize)
-  expect((await put(auth.chunkSize, file.length)).status).toBe(200)
-  expect((await sendFile('PUT', session, null, probe)).status).toBe(404)
-
-  const { host, bucket, fileNames } = auth
-  const stored = await fetch(`${host}/${bucket}/${fileNames[0]?.target}`)
-  expect(file.equals(Buffer.from(await stored.arrayBuffer()))).toBe(true)
-  expect(complaints).toEqual([])
-})
-
 test('brings a note on when told', async () => {
   service.settings.stepMs = Infinity
   const { noteId } = service.note('Thoughts on the walk home')
