@@ -17,6 +17,8 @@ export interface Account {
   user: UserProfile
   /** What this account is good for, in a few words. */
   about: string
+  /** Has registered but never signed in. */
+  isNew?: boolean
   subscription: UserSubscribeInfo
   balance: BalanceDetail
   team?: Team

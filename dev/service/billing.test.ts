@@ -1,5 +1,11 @@
-import type { ApproveUrlReply, BalanceDetail, UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
-import type { TeamWithSeats } from 'kivo-shared/api/team.ts'
+import type {
+  AddSeatsReply,
+  ApproveUrlReply,
+  BalanceDetail,
+  OrderStatusReply,
+  UserSubscribeInfo,
+} from 'kivo-shared/api/billing.ts'
+import type { TeamInfo, TeamWithSeats } from 'kivo-shared/api/team.ts'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type Service, startService } from './service.ts'
 import { clientOf } from './testing.ts'
@@ -10,12 +16,15 @@ beforeAll(async () => {
 })
 afterAll(() => service.close())
 
+/** Presses a button of the checkout page and gives the address where it leads. */
+async function pay(checkoutUrl: string, outcome = '') {
+  const body = new URLSearchParams({ outcome })
+  const paid = await fetch(checkoutUrl, { method: 'POST', body, redirect: 'manual' })
+  return paid.headers.get('location')
+}
+
 test('sells a plan and a credit pack on the web site', async () => {
   const jonas = clientOf(service.apiUrl, service.signIn('jonas.weber@mail.example'))
-  const pay = async ({ approveUrl }: ApproveUrlReply) => {
-    const paid = await fetch(approveUrl, { method: 'POST', redirect: 'manual' })
-    return paid.headers.get('location')
-  }
   const report = { pageSource: '2', loginType: 2, gaClientId: '31.7' }
   const order = await jonas.post<ApproveUrlReply>('/api/subscribe', {
     goodsId: 'yearly-pro',
@@ -27,7 +36,9 @@ test('sells a plan and a credit pack on the web site', async () => {
   const status = async () =>
     (await jonas.get<UserSubscribeInfo>('/api/subscribe/status')).data.status
   expect(await status()).toBe(false)
-  expect(await pay(order.data)).toBe('http://127.0.0.1:3000/dashboard/')
+  expect(await pay(order.data.approveUrl, 'late')).toBe('http://127.0.0.1:3000/dashboard/')
+  expect(await status()).toBe(false)
+  service.confirmPayments()
   expect(await status()).toBe(true)
 
   const pack = await jonas.post<ApproveUrlReply>('/api/purchase/preorder', {
@@ -36,12 +47,28 @@ test('sells a plan and a credit pack on the web site', async () => {
     cancelUri: '/dashboard/?cancel=true',
     reportInfo: { limitSource: '0', source: '5' },
   })
-  expect(await pay(pack.data)).toBe('/subscribe/return')
+  expect(await pay(pack.data.approveUrl)).toBe('/subscribe/return')
   const { data: balance } = await jonas.get<BalanceDetail>('/api/balance/detail')
   expect(balance.rechargeUserAccountBalanceInfo?.userAccountBalances).toMatchObject([
     { balanceType: 0, balance: 300 },
   ])
   expect(service.complaints).toEqual([])
+})
+
+test('adds seats to a team once they are paid', async () => {
+  const hanna = clientOf(service.apiUrl, service.signIn('hanna@fjordradio.example'))
+  const report = { pageSource: '6', loginType: 3 }
+  const order = await hanna.post<AddSeatsReply>('/api/team/addSeats', { seatsCount: 3, report })
+  const { orderId, hostedInvoiceUrl } = order.data
+  const status = async () =>
+    (await hanna.get<OrderStatusReply>('/api/team/addSeats/status', { orderId })).data.paymentStatus
+  const statuses = [await status()]
+  for (const outcome of ['refused', '']) {
+    await pay(hostedInvoiceUrl, outcome)
+    statuses.push(await status())
+  }
+  expect(statuses).toEqual([1, 0, 2])
+  expect((await hanna.get<TeamInfo>('/api/team/info')).data.teamSeatCount).toBe(7)
 })
 
 test('keeps a team within its seats and its rules', async () => {

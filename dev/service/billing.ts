@@ -1,5 +1,10 @@
 import { randomUUID } from 'node:crypto'
-import { OrderPaymentStatus, PriceSource, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
+import {
+  BalanceType,
+  OrderPaymentStatus,
+  PriceSource,
+  QuotaDialogSource,
+} from 'kivo-shared/account-enums.ts'
 import type {
   AddSeatsReply,
   AddSeatsRequest,
@@ -16,9 +21,10 @@ import type {
 import { PaywallGateRCode } from 'kivo-shared/result-codes.ts'
 import type { Account } from './accounts.ts'
 import type { Calls } from './calls.ts'
-import { type Field, filledText, matching, number, oneOf, optional } from './fields.ts'
+import { type Field, filledText, matching, number, oneOf } from './fields.ts'
 import { Refusal } from './refusal.ts'
-import { packs, planList, teamPlan } from './sample/plans.ts'
+import { packs, planList, retentionOffer, teamPlan } from './sample/plans.ts'
+import type { Settings } from './settings.ts'
 import { coverByTeam, foundTeam } from './team.ts'
 
 const YEAR_MS = 365 * 24 * 60 * 60 * 1000
@@ -54,8 +60,9 @@ const report = reportWith<OrderReport>({
 })
 
 /** Plans, credit packs and seats. An order is paid on a page of the web site. */
-export function addPlanCalls(calls: Calls) {
+export function addPlanCalls(calls: Calls, settings: Settings) {
   const orders = new Map<string, Order>()
+  const unconfirmed = new Map<Order, NodeJS.Timeout | undefined>()
   const open = { open: true }
 
   function place(order: Omit<Order, 'status'>): string {
@@ -94,7 +101,8 @@ export function addPlanCalls(calls: Calls) {
     },
     ({ fields, account, siteOrigin }): ApproveUrlReply => {
       const { goodsId, planId, successRedirectUrl = '', cancelRedirectUrl = '' } = fields
-      const goods = planList(siteOrigin).goods.find((one) => one.goodsId === goodsId)
+      const onSale = [...planList(siteOrigin).goods, retentionOffer]
+      const goods = onSale.find((one) => one.goodsId === goodsId)
       if (!goods) throw new Refusal(400, 'No such goods')
       const orderId = place({
         title: goods.uiConfig.webCardLabel,
@@ -123,6 +131,7 @@ export function addPlanCalls(calls: Calls) {
         cancelUrl: cancelRedirectUrl,
         deliver: () => {
           account.team ??= foundTeam(account, seatCount)
+          account.team.seatCount = seatCount
           coverByTeam(account, Date.now() + YEAR_MS)
         },
       })
@@ -163,7 +172,7 @@ export function addPlanCalls(calls: Calls) {
       successUri: sitePath,
       cancelUri: sitePath,
       reportInfo: reportWith({
-        limitSource: optional(filledText),
+        limitSource: oneOf(...Object.values(BalanceType).map(String)),
         source: oneOf(...Object.values(QuotaDialogSource)),
       }),
     },
@@ -191,12 +200,36 @@ export function addPlanCalls(calls: Calls) {
     open,
   )
 
+  function pay(order: Order) {
+    clearTimeout(unconfirmed.get(order))
+    unconfirmed.delete(order)
+    if (order.status !== OrderPaymentStatus.Paid) order.deliver()
+    order.status = OrderPaymentStatus.Paid
+  }
+
   return {
     find: (orderId: string) => orders.get(orderId),
+    pay,
 
-    pay(order: Order) {
-      if (order.status === OrderPaymentStatus.Pending) order.deliver()
-      order.status = OrderPaymentStatus.Paid
+    /** The buyer has paid, but the service learns of it only later. */
+    payLate(order: Order) {
+      const { confirmationMs } = settings
+      const timer =
+        confirmationMs < Infinity ? setTimeout(() => pay(order), confirmationMs) : undefined
+      unconfirmed.set(order, timer)
+    },
+
+    /** Lets the service learn of all payments. */
+    confirm() {
+      for (const order of unconfirmed.keys()) pay(order)
+    },
+
+    refuse(order: Order) {
+      order.status = OrderPaymentStatus.Failed
+    },
+
+    close() {
+      for (const timer of unconfirmed.values()) clearTimeout(timer)
     },
   }
 }

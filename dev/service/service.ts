@@ -84,6 +84,8 @@ export interface Service extends ControlDoor {
   steerRecordings(schedule: Schedule): void
   /** The bytes that have arrived of a live recording. */
   recordedSound(taskId: string): Buffer
+  /** Confirms all payments that the service hasn't learnt of yet. */
+  confirmPayments(): void
   /** The update feed names this release from now on; without one, the running version. */
   offerUpdate(release?: Release): void
 
@@ -112,7 +114,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   const processing = createProcessing(notify, settings)
   addAccountCalls(calls, accounts)
   addConfigCalls(calls)
-  const orders = addPlanCalls(calls)
+  const orders = addPlanCalls(calls, settings)
   addTeamCalls(calls, accounts)
   addLibraryCalls(calls, notify, processing)
   addTrashCalls(calls, notify)
@@ -187,11 +189,13 @@ export async function startService(options: ServiceOptions): Promise<Service> {
     interruptRecordings: () => recording.interrupt(),
     steerRecordings: (schedule) => recording.steer(schedule),
     recordedSound: (taskId) => recording.soundOf(taskId),
+    confirmPayments: () => orders.confirm(),
     offerUpdate: (release) => updates.offer(release),
 
     async close() {
       control.close()
       processing.close()
+      orders.close()
       realtime.close()
       recording.close()
       await Promise.all([api, site].map(stop))

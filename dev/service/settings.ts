@@ -8,6 +8,8 @@ export interface Settings {
   exportWaits: number
   /** So many e-mails a user may send in a day. */
   emailsADay: number
+  /** How long a payment takes that is to be confirmed late; `Infinity`: until commanded. */
+  confirmationMs: number
 }
 
 export const defaultSettings: Settings = {
@@ -15,4 +17,5 @@ export const defaultSettings: Settings = {
   notices: true,
   exportWaits: 1,
   emailsADay: 100,
+  confirmationMs: 20_000,
 }

@@ -38,7 +38,10 @@ export function createSite({ accounts, signIn, orders, storage }: SiteOptions) {
       page(
         'Kivo',
         'Record anything. Remember everything.',
-        html`<nav>${link('/login', 'Sign in')} ${link('/download', 'Download', true)}</nav>`,
+        html`<nav>
+          ${link('/login', 'Sign in')} ${link('/pricing', 'Plans', true)}
+          ${link('/download', 'Download', true)}
+        </nav>`,
       ),
     ),
   )
@@ -57,11 +60,11 @@ export function createSite({ accounts, signIn, orders, storage }: SiteOptions) {
   })
 
   app.post('/login', async (c) => {
-    const { flowId } = c.req.query()
+    const { flowId, ...query } = c.req.query()
     const { userId } = await c.req.parseBody()
     const account = typeof userId === 'string' && accounts.find(userId)
     if (!account) return c.redirect(c.req.url)
-    if (flowId === undefined) return c.html(webSessionPage(account))
+    if (flowId === undefined) return c.html(webSessionPage(account, query))
     if (!signIn.isOpen(flowId)) return c.html(expiredPage(), 410)
     const callback = signIn.complete(flowId, account)
     return c.html(
@@ -73,15 +76,23 @@ export function createSite({ accounts, signIn, orders, storage }: SiteOptions) {
     )
   })
 
-  function webSessionPage(account: Account) {
-    const session = { token: accounts.signIn(account), loginWay: String(account.user.authType) }
+  function webSessionPage(account: Account, { pos, seats = '0' }: Record<string, string>) {
+    const { userId, authType } = account.user
+    const local = { token: accounts.signIn(account), loginWay: String(authType) }
+    const session = {
+      ...(account.isNew && { is_register: '1' }),
+      ...(pos === 'team' && { pricing_anchor: '1', pricing_team_seat_count: seats }),
+    }
+    account.isNew = false
     return page(
       'You’re signed in',
       'Your notes open in a moment.',
       script(
-        `for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value)
+        `Object.assign(localStorage, values.local)
+         Object.assign(sessionStorage, values.session)
+         if (localStorage.login_remember !== values.userId) sessionStorage.is_first_login = '1'
          location.replace('/dashboard')`,
-        session,
+        { userId, local, session },
       ),
     )
   }

@@ -1,6 +1,8 @@
 import { createHash, randomBytes } from 'node:crypto'
+import { setTimeout as wait } from 'node:timers/promises'
 import type { Calls } from './calls.ts'
 import { matching, oneOf, text } from './fields.ts'
+import { fileReply, type Parts } from './files/stored-file.ts'
 import { zipOf } from './files/zip.ts'
 
 export interface Release {
@@ -9,6 +11,8 @@ export interface Release {
   /** Builds below this one must update. */
   minimalBuildNumber?: number
   releaseNotes?: string
+  /** How long the download takes; as quick as can be unless told. */
+  downloadSeconds?: number
   /** Tells the feed another digest than the file's own. */
   sha512?: string
 }
@@ -66,9 +70,8 @@ export function addUpdateFeed(calls: Calls) {
     // Installers are never run here, so any bytes do.
     const archive = /\.(dmg|exe)$/.test(name) ? archiveOf(name, 'latest') : archives.get(name)
     if (!archive) return new Response('No such file', { status: 404 })
-    return new Response(new Uint8Array(archive), {
-      headers: { 'Content-Type': 'application/zip', 'Content-Length': String(archive.length) },
-    })
+    const bytes = slowly(archive, offered?.downloadSeconds ?? 0)
+    return fileReply({ bytes, type: 'application/zip' }, req.header('range'))
   })
 
   function archiveOf(name: string, version: string): Buffer {
@@ -83,6 +86,20 @@ export function addUpdateFeed(calls: Calls) {
     /** The feed names this release from now on; without one, the running version. */
     offer(release?: Release) {
       offered = release
+    },
+  }
+}
+
+/** The file in a hundred pieces, with the pauses of a slow line between them. */
+function slowly(file: Buffer, seconds: number): Parts {
+  const pieceBytes = Math.ceil(file.length / 100)
+  return {
+    length: file.length,
+    async *read(start, end) {
+      for (let position = start; position < end; position += pieceBytes) {
+        if (seconds > 0) await wait(seconds * 10)
+        yield file.subarray(position, Math.min(position + pieceBytes, end))
+      }
     },
   }
 }

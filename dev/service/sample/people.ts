@@ -70,6 +70,7 @@ export function samplePeople(now = Date.now()): Account[] {
     }),
     person(['10561377', 'Noor Haddad', 'noor@mail.example', AuthType.Email], {
       about: 'New here, no notes yet',
+      isNew: true,
       makeLibrary: libraryOf,
       subscription: notSubscribed(),
       balance: balance(now, [

@@ -50,6 +50,12 @@ export function planList(siteOrigin: string): PlanList {
   }
 }
 
+/** The discount that is offered to those who are about to leave; no list shows it. */
+export const retentionOffer = {
+  planId: '20011',
+  ...goods('10021', 'WEEKLY', { webCardLabel: 'Pro, weekly, at a discount' }),
+}
+
 function goods(
   goodsId: string,
   group: PlanGoods['group'],
@@ -83,7 +89,7 @@ export const teamPlan: TeamPlanConfig = {
   defaultSeatCount: 5,
   minSeatLimit: 2,
   maxSeatLimit: 100,
-  currentTurn: 5,
+  currentTurn: 4,
   totalTurn: 12,
 }
 

@@ -137,7 +137,8 @@ export interface PurchaseQuotaRequest {
   goodsId: number
   successUri: string
   cancelUri: string
-  reportInfo: OrderAttribution & { limitSource: QuotaDialogSource; source: string }
+  /** `limitSource` is the balance type of the tab on which the pack was chosen, as text. */
+  reportInfo: OrderAttribution & { limitSource: string; source: QuotaDialogSource }
 }
 
 export interface UserAccountBalance {
