@@ -1,5 +1,10 @@
-import { AC2025022717 } from 'kivo-shared/analytics/workbench-events.ts'
+import { Iconfonts } from 'kivo-design/iconfonts.ts'
+import { FeedbackScene } from 'kivo-shared/account-enums.ts'
+import { feedbackSource, osType } from 'kivo-shared/analytics/adapter.ts'
+import { getOS } from 'kivo-shared/analytics/visitor.ts'
+import { AC2025022713, AC2025022717 } from 'kivo-shared/analytics/workbench-events.ts'
 import type { MenuRow } from '../../components/menu-rows.tsx'
+import { toSitePath } from '../../lib/navigation/site-paths.ts'
 import { openTutorial } from '../../library/tutorial.ts'
 import { ExternalJumpMenuIcon } from './external-jump-menu-icon.tsx'
 import { openMenuDialog } from './menu-dialogs.tsx'
@@ -10,6 +15,14 @@ const entries = {
     text: 'kivo_common_tutorial',
     action: () => openTutorial(),
     mark: <ExternalJumpMenuIcon />,
+  },
+  feedback: {
+    text: 'kivo_dashboard_0_1_0_feedback_menu',
+    event() {
+      const pathname = toSitePath(window.location.pathname)
+      AC2025022713(feedbackSource(FeedbackScene.WebDashboard, pathname), osType(getOS()))
+    },
+    action: () => openMenuDialog('feedback'),
   },
   logOut: {
     text: 'kivo_common_log_out',
@@ -30,11 +43,16 @@ interface NarrowMenuRow extends MenuRow {
 }
 
 /** The menu of narrow windows. */
-export const narrowMenu: readonly NarrowMenuRow[] = [entries.tutorial]
+export const narrowMenu: readonly NarrowMenuRow[] = [
+  entries.tutorial,
+  { ...entries.feedback, staysOpen: true },
+]
 
 interface SidebarRow extends MenuRow {
   iconfont: string
 }
 
 /** Below "Dashboard". */
-export const sidebarRows: readonly SidebarRow[] = []
+export const sidebarRows: readonly SidebarRow[] = [
+  { ...entries.feedback, iconfont: Iconfonts.QuestionSurface },
+]

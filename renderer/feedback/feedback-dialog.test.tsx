@@ -1,0 +1,51 @@
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { createMemoryRouter, RouterProvider } from 'react-router'
+import { afterEach, expect, test, vi } from 'vitest'
+import { I18nProvider } from '../i18n/i18n-provider.tsx'
+import type { AllMessages } from '../i18n/message-key.ts'
+import { feedback } from '../lib/calls/account.ts'
+import { FeedbackDialog } from './feedback-dialog.tsx'
+
+vi.mock('../lib/calls/account.ts', () => ({ feedback: vi.fn<typeof feedback>() }))
+
+afterEach(() => {
+  cleanup()
+  vi.clearAllMocks()
+})
+
+/** Opens the dialog from the frame around a note, as the sidebar does. */
+function fill(email: string, content: string) {
+  const dialog = <FeedbackDialog open onOpenChange={() => {}} />
+  const children = [{ path: 'note/:noteId', element: null }]
+  const router = createMemoryRouter([{ path: '/', element: dialog, children }], {
+    initialEntries: ['/note/7'],
+  })
+  render(
+    <I18nProvider locale="en" messages={{} as AllMessages}>
+      <RouterProvider router={router} />
+    </I18nProvider>,
+  )
+  const [emailField, contentField] = screen.getAllByRole('textbox')
+  fireEvent.change(emailField!, { target: { value: email } })
+  fireEvent.change(contentField!, { target: { value: content } })
+  fireEvent.click(screen.getByRole('button', { name: 'kivo_common_confirm' }))
+}
+
+test.each([
+  ['', '     '],
+  ['mira@home.example', 'a'.repeat(2000)],
+])('sends feedback from "%s"', async (contact, content) => {
+  fill(contact, content)
+  await waitFor(() => expect(feedback).toHaveBeenCalledOnce())
+  expect(vi.mocked(feedback).mock.lastCall?.[0]).toMatchObject({ contact, content, bizId: '7' })
+})
+
+test.each([
+  ['', 'Four', 'min_chars'],
+  ['', 'a'.repeat(2001), 'max_chars'],
+  ['mira@home', 'Louder', 'email_invalid'],
+])('refuses feedback from "%s"', async (email, content, message) => {
+  fill(email, content)
+  await screen.findByText(`kivo_dashboard_0_1_0_${message}`)
+  expect(feedback).not.toHaveBeenCalled()
+})
