@@ -81,7 +81,7 @@ export class Kivo {
     return this.page
   }
 
-  /** Does what makes the application restart itself, and gives the new window's page. */
+  /** Does what makes the application restart itself, or its page crash, and gives the new page. */
   async restartBy(act: () => unknown): Promise<Page> {
     const attached = this.#nextPage()
     try {
@@ -101,7 +101,8 @@ export class Kivo {
 
   /**
    * What happens outside the page: "close" (the window's button), "quit", "activate" (the dock's
-   * icon), "open-url", "menu", "click" (a path of menu labels), "answer" (the system's answers).
+   * icon), "open-url", "menu", "click" (a path of menu labels), "answer" (the system's answers),
+   * "kill", "kill-writing" (in the middle of the next file).
    */
   system(command: string, value?: unknown): Promise<unknown> {
     return tellHolder(this.userData, { command, value })

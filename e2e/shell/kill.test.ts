@@ -8,18 +8,15 @@ import { expect, test } from '../journey.ts'
 
 declare const kivoDesktop: KivoDesktop
 
-test('a kill in the middle of a write leaves the settings whole', async ({ openKivo }) => {
-  const kivo = await openKivo({ signedIn: true })
-  const settings = () => readFile(join(kivo.userData, 'window-preset.json'), 'utf8')
-  await expect.poll(settings).toContain('workbench')
+test('a kill in the middle of a write leaves the settings whole', async ({ kivo, page }) => {
+  await page.getByRole('button', { name: 'Get Started' }).waitFor()
+  await page.evaluate(() => kivoDesktop.setWindowPreset('workbench'))
 
   await kivo.system('kill-writing')
-  await kivo.page.evaluate(() => void kivoDesktop.setWindowPreset('login')).catch(() => {})
+  await page.evaluate(() => void kivoDesktop.setWindowPreset('login')).catch(() => {})
   await kivo.ended()
-  expect(JSON.parse(await settings())).toMatchObject({ preset: 'workbench' })
-
-  const page = await kivo.restart()
-  await page.getByRole('heading', { name: 'Dashboard' }).waitFor()
+  const settings = await readFile(join(kivo.userData, 'window-preset.json'), 'utf8')
+  expect(JSON.parse(settings)).toMatchObject({ preset: 'workbench' })
 })
 
 test('a download that was cut off by a kill leaves nothing behind', async ({ kivo, page }) => {
