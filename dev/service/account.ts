@@ -28,7 +28,7 @@ export function addAccountCalls(calls: Calls, accounts: Accounts) {
 
   const endSession = ({ token }: { token: string }) => accounts.endSession(token, 'signed out')
   calls.post('/api/auth/logout', null, endSession)
-  calls.post('/api/auth/deleteAccount', null, endSession)
+  calls.post('/api/auth/deleteAccount', null, ({ account }) => accounts.close(account))
 
   calls.post<InviteCodeRequest>('/api/user/invite/bind', { inviteCode: filledText }, () => null)
 

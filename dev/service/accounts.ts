@@ -30,11 +30,12 @@ const HTTP_UNAUTHORIZED = 401
 const KICKED_RCODE = 403
 
 /** The people who can sign in, and their sessions. */
-export function createAccounts(people: readonly Account[]) {
+export function createAccounts(people: Account[], closedEmails: readonly string[] = []) {
+  const closed = new Set(closedEmails)
   const ended = new Map<string, 'signed out' | 'kicked'>()
 
   return {
-    people,
+    people: people as readonly Account[],
 
     find(userIdOrEmail: string): Account | undefined {
       return people.find(({ user }) => [user.userId, user.email].includes(userIdOrEmail))
@@ -53,6 +54,13 @@ export function createAccounts(people: readonly Account[]) {
       const rCode = end === 'kicked' ? KICKED_RCODE : HTTP_UNAUTHORIZED
       throw new Refusal(rCode, 'Sign in again', null, HTTP_UNAUTHORIZED)
     },
+
+    /** Deletes the account for good. */
+    close(account: Account) {
+      closed.add(account.user.email)
+      people.splice(people.indexOf(account), 1)
+    },
+    isClosed: (email: string) => closed.has(email),
 
     endSession(token: string, how: 'signed out' | 'kicked') {
       ended.set(token, how)

@@ -54,6 +54,11 @@ test('signs a desktop in, and out again', async () => {
   expect(data.user.name).toBe('Mira Lindqvist')
   await session.post('/api/auth/logout')
   expect(await session.get('/api/auth/getCurrentUser')).toMatchObject({ status: 401, rCode: 401 })
+
+  const noor = clientOf(service.apiUrl, service.signIn('noor@mail.example'))
+  await noor.post('/api/auth/deleteAccount')
+  expect(await noor.post('/api/auth/logout')).toMatchObject({ status: 401 })
+  expect(() => service.signIn('noor@mail.example')).toThrow('knows nobody')
   expect(service.complaints).toEqual([])
 })
 

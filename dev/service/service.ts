@@ -18,7 +18,7 @@ import { createNotify } from './notices.ts'
 import { addPlanCalls } from './billing.ts'
 import { createProcessing } from './processing.ts'
 import { addRealtime } from './realtime.ts'
-import { samplePeople } from './sample/people.ts'
+import { closedAccounts, samplePeople } from './sample/people.ts'
 import { createRecordingServer, type Schedule } from './recording.ts'
 import { addSearchCall } from './search.ts'
 import { defaultSettings, type Settings } from './settings.ts'
@@ -96,7 +96,7 @@ export interface Service extends ControlDoor {
 export async function startService(options: ServiceOptions): Promise<Service> {
   const log = options.log ?? (() => {})
   const control = createControl(log)
-  const accounts = createAccounts(samplePeople())
+  const accounts = createAccounts(samplePeople(), closedAccounts)
   let { apiPort, sitePort } = options
 
   // A client that knows the API by another port than its own has both ports mapped to the built-in ones.

@@ -73,6 +73,11 @@ export function addTeamCalls(calls: Calls, accounts: Accounts) {
     },
   )
 
+  function seatStatusOf(email: string): SeatUserStatus {
+    if (accounts.isClosed(email)) return SeatUserStatus.accountClosed
+    return accounts.find(email) ? SeatUserStatus.Normal : SeatUserStatus.Unregistered
+  }
+
   function seatsOf({ user }: Account, { teamId, teamName, seatCount, members, owner }: Team) {
     return {
       teamId,
@@ -81,7 +86,7 @@ export function addTeamCalls(calls: Calls, accounts: Accounts) {
       teamSeats: members.map((email) => ({
         seatId: email,
         email,
-        seatUserStatus: accounts.find(email) ? SeatUserStatus.Normal : SeatUserStatus.Unregistered,
+        seatUserStatus: seatStatusOf(email),
         isSelf: email === user.email,
         isOwner: email === owner,
       })),

@@ -11,6 +11,9 @@ const DAY_MS = 24 * 60 * 60 * 1000
 
 type Person = Omit<Account, 'user' | 'library'> & { makeLibrary: (userId: string) => Library }
 
+/** People who had an account once; a team may still hold a seat for them. */
+export const closedAccounts = ['ida@fjordradio.example']
+
 /** Everyone who has an account with the local service. */
 export function samplePeople(now = Date.now()): Account[] {
   const { AsrDurationAsyncCredit, AsrDurationRealtimeCredit, Translation } = BalanceType
