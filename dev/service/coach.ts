@@ -74,6 +74,8 @@ export function addCoachCalls(calls: Calls) {
   }
 }
 
+export type Coach = ReturnType<typeof addCoachCalls>
+
 function answerByHand() {
   const END = null
   const given: (CoachEvent | typeof END)[] = []

@@ -90,6 +90,8 @@ export function addUpdateFeed(calls: Calls) {
   }
 }
 
+export type UpdateFeed = ReturnType<typeof addUpdateFeed>
+
 /** The file in a hundred pieces, with the pauses of a slow line between them. */
 function slowly(file: Buffer, seconds: number): Parts {
   const pieceBytes = Math.ceil(file.length / 100)
