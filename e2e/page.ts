@@ -54,3 +54,12 @@ export function checkBuilt(...paths: string[]) {
   if (missing.length === 0) return
   throw new Error(`Not built yet: ${missing.join(', ')}. "npm run build" does it, and "npm test".`)
 }
+
+/** Picks a file from the disk. Playwright itself would send its bytes through the debugger. */
+export async function pickFile(page: Page, path: string) {
+  const devtools = await page.context().newCDPSession(page)
+  const expression = `document.querySelector('input[type=file]')`
+  const { result } = await devtools.send('Runtime.evaluate', { expression })
+  await devtools.send('DOM.setFileInputFiles', { files: [path], objectId: result.objectId })
+  await devtools.detach()
+}
