@@ -154,6 +154,8 @@ export function createCalls(
       serve('POST', path, shape, handle, options)
     },
 
+    paths: () => [...handlers.keys()],
+
     /** Does what another of the user's devices asks for, without a request that a test would count. */
     callFrom(device: OtherDevice, path: string, fields?: unknown): unknown {
       const handle = handlers.get(path)

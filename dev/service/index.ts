@@ -15,6 +15,7 @@ try {
     log: say,
   })
   say(`API on ${service.apiUrl}, web site on ${service.siteUrl}`)
+  say(`${service.siteUrl}/desk lets calls fail, notes become ready, updates appear`)
 } catch (error) {
   if (!(error instanceof Error && 'code' in error && error.code === 'EADDRINUSE')) throw error
   say(

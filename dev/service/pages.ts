@@ -31,11 +31,26 @@ button:hover, .button:hover { background: #2a2e3d }
 .person small { display: block; color: rgb(16 19 26 / 62%); font-weight: 400 }
 .initial { display: grid; place-items: center; flex: none; width: 40px; height: 40px; border-radius: 50%;
   background: rgb(31 91 255 / 10%); color: #1f5bff; font-weight: 600 }
+.wide { max-width: 960px; text-align: start }
+h2 { margin: 32px 0 12px; font-size: 18px }
+.row { display: flex; gap: 8px; align-items: center; margin-bottom: 8px }
+.row button { width: auto; min-height: 36px; padding: 4px 12px }
+.name { flex: 1; min-width: 0; overflow: hidden; white-space: nowrap; text-overflow: ellipsis }
+input, select { min-width: 0; min-height: 36px; padding: 4px 8px; border: 1px solid rgb(16 19 26 / 16%); border-radius: 8px;
+  background: #fff; font: inherit }
+.name ~ select { width: 180px }
+input[list] { flex: 1 }
+input[type=number] { width: 64px }
 :focus-visible { outline: 2px solid #1f5bff; outline-offset: 2px }
 @media (prefers-reduced-motion: reduce) { * { transition: none } }
 `)
 
-export function page(title: string, text: string, content: Markup | string = ''): Markup {
+export function page(
+  title: string,
+  text: string,
+  content: Markup | string = '',
+  width: '' | 'wide' = '',
+): Markup {
   return html`<!doctype html>
     <html lang="en">
       <head>
@@ -48,7 +63,7 @@ export function page(title: string, text: string, content: Markup | string = '')
         </style>
       </head>
       <body>
-        <main>
+        <main class="${width}">
           ${raw(mark)}
           <h1>${title}</h1>
           <p>${text}</p>

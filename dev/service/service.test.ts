@@ -123,6 +123,19 @@ test('answers, fails and waits as a test tells it', async () => {
   expect(service.requests(path)).toHaveLength(8)
 })
 
+test('is steered by hand on its desk', async () => {
+  const client = clientOf(service.apiUrl, service.signIn())
+  const act = (fields: Record<string, string>) =>
+    fetch(`${service.siteUrl}/desk`, { method: 'POST', body: new URLSearchParams(fields) })
+  await act({ act: 'call', path: '/api/note/list', fate: 'HTTP 500', times: '1' })
+  const statuses = [await client.get('/api/note/list'), await client.get('/api/note/list')]
+  expect(statuses.map(({ status }) => status)).toEqual([500, 200])
+
+  const { noteId } = service.note('Survey at the bus stop')
+  const page = await act({ act: 'rename', noteId, who: '10482716' })
+  expect(await page.text()).toContain('Renamed on the phone')
+})
+
 test('offers a release whose zip has the promised digest', async () => {
   interface Feed {
     version: string

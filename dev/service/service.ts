@@ -112,12 +112,13 @@ export async function startService(options: ServiceOptions): Promise<Service> {
   })
 
   const api = await listen(calls.app, options.apiPort)
-  const site = await listen(createSite({ accounts, signIn, orders, storage }), sitePort).catch(
-    async (error) => {
-      await stop(api)
-      throw error
-    },
-  )
+  const site = await listen(
+    createSite({ accounts, signIn, orders, storage, steering, paths: calls.paths }),
+    sitePort,
+  ).catch(async (error) => {
+    await stop(api)
+    throw error
+  })
   realtime.serveOn(api)
   recording.serveOn(api)
   apiPort = portOf(api)

@@ -2,12 +2,14 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { html } from 'hono/html'
 import type { Account, Accounts } from './accounts.ts'
+import { addDesk } from './desk.ts'
 import { addDownloadPages } from './download-pages.ts'
 import { link, page, script } from './pages.ts'
 import type { Orders } from './billing.ts'
 import { addPurchasePages } from './purchase-pages.ts'
 import { findShared } from './collected.ts'
 import type { SignIn } from './sign-in.ts'
+import type { Steering } from './steering.ts'
 import type { Storage } from './storage.ts'
 
 interface SiteOptions {
@@ -15,6 +17,8 @@ interface SiteOptions {
   signIn: SignIn
   orders: Orders
   storage: Storage
+  steering: Steering
+  paths: () => readonly string[]
 }
 
 const WEB_BUILD = 'dist/web'
@@ -27,7 +31,7 @@ const FONTS = {
 }
 
 /** The web site: the login page, the web build under "/dashboard/", and the pages that Kivo opens. */
-export function createSite({ accounts, signIn, orders, storage }: SiteOptions) {
+export function createSite({ accounts, signIn, orders, storage, steering, paths }: SiteOptions) {
   const app = new Hono()
   for (const [name, path] of Object.entries(FONTS)) {
     app.get(`/fonts/${name}.woff2`, serveStatic({ path: `node_modules/${path}` }))
@@ -118,6 +122,7 @@ export function createSite({ accounts, signIn, orders, storage }: SiteOptions) {
   }
   addPurchasePages(app, orders)
   addDownloadPages(app, storage)
+  addDesk(app, { steering, accounts, paths })
 
   app.get(
     '/dashboard/*',

@@ -82,7 +82,7 @@ export function samplePeople(now = Date.now()): Account[] {
       ]),
     }),
     person(['10577264', 'Hanna Sørensen', 'hanna@fjordradio.example', AuthType.Email], {
-      about: '120 notes and a full trash; all seats of her team are taken',
+      about: '120 notes, a full trash, a full team',
       makeLibrary: (userId) => archive(userId, { notes: 120, inTrash: 120, folders: 6 }),
       team: {
         teamId: '5221',
@@ -95,7 +95,7 @@ export function samplePeople(now = Date.now()): Account[] {
       balance: balance(now, [[AsrDurationAsyncCredit, 2400, 3600]]),
     }),
     person(['10590815', 'Victor Okafor', 'victor@okafor.example', AuthType.Google], {
-      about: '1,000 notes; the plan of his team has expired',
+      about: '1,000 notes, and his team’s plan has expired',
       makeLibrary: (userId) => archive(userId, { notes: 1000, inTrash: 12, folders: 24 }),
       team: {
         teamId: '5346',
@@ -108,7 +108,7 @@ export function samplePeople(now = Date.now()): Account[] {
       balance: balance(now, [[AsrDurationAsyncCredit, 30, 30]]),
     }),
     person(['10604452', 'Clara Fontaine', 'clara@fontaine.example', AuthType.Apple], {
-      about: '10,000 notes, 1,000 in the trash; a plan that Kivo gave her',
+      about: '10,000 notes, 1,000 in the trash',
       makeLibrary: (userId) => archive(userId, { notes: 10_000, inTrash: 1000, folders: 40 }),
       subscription: subscribed(now, { kivoSubscribe: { expireTime: now + 400 * DAY_MS } }),
       balance: balance(now, [[AsrDurationAsyncCredit, 0, 0]]),
