@@ -82,6 +82,11 @@ export default {
   ignorePatterns: ['dist', '.cache'],
   rules: {
     eqeqeq: ['error', 'smart'],
+    // Taking something out of a record is a way to pass on the rest.
+    'no-unused-vars': [
+      'error',
+      { ignoreRestSiblings: true, argsIgnorePattern: '^_', varsIgnorePattern: '^_' },
+    ],
     'typescript/no-explicit-any': 'error',
     'typescript/consistent-type-imports': 'error',
     'typescript/no-misused-promises': 'error',

@@ -14,6 +14,7 @@ import { loadWorkbench } from './start/workbench-code.ts'
 const DashboardLayout = lateView(loadWorkbench, 'DashboardLayout')
 const DashboardContent = lateView(loadWorkbench, 'DashboardContent')
 const NotSupported = lateView(loadWorkbench, 'NotSupported')
+const DashboardNotePage = lateView(() => import('./pages/note-page.tsx'), 'DashboardNotePage')
 const NotFoundPage = lateView(() => import('./pages/not-found-page.tsx'), 'NotFoundPage')
 
 const routes: RouteObject[] = [
@@ -29,7 +30,7 @@ const routes: RouteObject[] = [
     ),
     children: [
       { index: true, element: <DashboardContent /> },
-      { path: routePaths.note, element: <NotSupported /> },
+      { path: routePaths.note, element: <DashboardNotePage /> },
       { path: routePaths.sharedNote, element: <NotSupported /> },
     ],
   },

@@ -4,7 +4,7 @@ import { useEffect, type ComponentType } from 'react'
 import { lateDialog, type DialogProps } from '../../components/late-dialog.tsx'
 import { NoteDialogs } from '../../library/note-actions/note-dialogs.tsx'
 import { useModalsStore, type ModalsState } from '../../stores/modals-store.ts'
-import { requestPaywallGate } from '../../stores/paywall-gate.ts'
+import { requestPaywallGate } from '../../stores/purchase-entry.ts'
 import { FullScreenLoading } from './full-screen-loading.tsx'
 
 interface StoredDialog {

@@ -1,0 +1,28 @@
+import type { ExecuteTaskRequest, InitNoteReply, InitNoteRequest } from 'kivo-shared/api/note.ts'
+import * as calls from '../lib/calls/note.ts'
+
+// A note comes into being in two calls: it is initialised, then its task is run on a source.
+
+export const initNote = (request: InitNoteRequest): Promise<InitNoteReply> =>
+  calls.initNote(request)
+
+interface TaskParams extends Omit<ExecuteTaskRequest, 'doNoteInfos'> {
+  /** An uploaded file, or a link. */
+  notePath: string
+}
+
+export const doTask = ({ notePath, ...task }: TaskParams): Promise<void> =>
+  calls.executeTask({ ...task, doNoteInfos: [{ notePath }] })
+
+type InitTaskParams = Omit<TaskParams, 'noteId' | 'taskId'> & Omit<InitNoteRequest, 'language'>
+
+/** Makes a note, or gives one a new task, and runs it. */
+export async function initTask({
+  noteSourceType,
+  noteId,
+  ...task
+}: InitTaskParams): Promise<InitNoteReply> {
+  const ids = await initNote({ noteId, noteSourceType, taskType: task.taskType })
+  await doTask({ ...task, ...ids, noteId: noteId || ids.noteId })
+  return ids
+}

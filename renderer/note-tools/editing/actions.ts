@@ -1,0 +1,96 @@
+import { toast } from 'kivo-components/toast.tsx'
+import type { SummaryElement, TranscriptSegment } from 'kivo-shared/api/note.ts'
+import type { SaveTranscriptionRequest } from 'kivo-shared/api/note-tools.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { SectionContentType } from 'kivo-shared/note-enums.ts'
+import { translate } from '../../i18n/translate.ts'
+import * as calls from '../../lib/calls/note-tools.ts'
+import { isRefusal } from '../../lib/requests/errors.ts'
+import { fetchProcessedText, ignoreFailure } from '../../note/actions.ts'
+import { getNoteStore } from '../../note/store.ts'
+
+/** The only part of a newer summary that can be edited. */
+export const findBody = (elements?: readonly SummaryElement[] | null) =>
+  elements?.findIndex(({ type }) => type === '0') ?? -1
+
+/**
+ * Saves an edited summary; answers whether it did. The summary may have been written anew while its editor
+ * was open: the text goes into the present one, or nowhere.
+ */
+export async function saveSummary(noteId: string, text: string, hadBody: boolean) {
+  const { summary } = getNoteStore(noteId).getState()
+  const { summaryId = '', summaryElements } = summary ?? {}
+  const body = findBody(summaryElements)
+
+  if (hadBody && body < 0) {
+    toast.error(translate('kivo_dashboard_0_1_0_save_failed_msg'))
+    return false
+  }
+  const isSaved = await attempt(() =>
+    summaryElements && body >= 0
+      ? calls.saveSummaryV2({
+          noteId,
+          summaryId,
+          summaryElements: summaryElements.with(body, { type: '0', data: { content: text } }),
+        })
+      : calls.saveSummary({ noteId, summaryId, operateType: 0, saveContent: text }),
+  )
+  if (!isSaved) return false
+
+  fetchProcessedText(noteId).catch(ignoreFailure)
+  toast.success(translate('kivo_dashboard_0_1_0_toast_summary_updated'))
+  return true
+}
+
+/** The new texts of edited segments, by their `sequence`. */
+export type SegmentEdits = ReadonlyMap<number, string>
+
+const SECTION_JOIN = '\n\n'
+
+/** Saves edited segments; answers whether it did. */
+export async function saveTranscription(
+  noteId: string,
+  segments: readonly TranscriptSegment[],
+  edits: SegmentEdits,
+) {
+  const store = getNoteStore(noteId)
+  const textOf = ({ sequence, sectionText }: TranscriptSegment) =>
+    edits.get(sequence) ?? sectionText
+
+  const isDetailed = store.getState().note?.sectionContentType === SectionContentType.Detailed
+  const content: Omit<SaveTranscriptionRequest, 'noteId' | 'operateType'> = isDetailed
+    ? {
+        saveContentList: segments
+          .filter(({ sequence }) => edits.has(sequence))
+          .map((segment) => ({
+            contentId: segment.compatibleContentId,
+            content: textOf(segment),
+          })),
+      }
+    : {
+        saveContent: {
+          content: segments
+            .toSorted((a, b) => a.sequence - b.sequence)
+            .map(textOf)
+            .join(SECTION_JOIN),
+        },
+      }
+
+  return attempt(async () => {
+    const reply = await calls.saveTranscription({ noteId, operateType: 1, ...content })
+    store.getState().updateSplitSectionContentResults(reply.splitSectionContentResults ?? [])
+    toast.success(translate('kivo_dashboard_0_1_0_toast_transcription_updated'))
+  })
+}
+
+async function attempt(save: () => Promise<void>): Promise<boolean> {
+  try {
+    await save()
+    return true
+  } catch (error) {
+    console.error('[editing] The text could not be saved:', describeError(error))
+    // The requester tells of every other failure.
+    if (isRefusal(error)) toast.error(translate('kivo_dashboard_0_1_0_save_failed_msg'))
+    return false
+  }
+}

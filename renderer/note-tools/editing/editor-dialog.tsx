@@ -1,0 +1,83 @@
+import {
+  Dialog,
+  DialogContent,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from 'kivo-components/dialog.tsx'
+import { Button } from 'kivo-design/button.tsx'
+import { useState, type ReactNode } from 'react'
+import type { DialogProps } from '../../components/late-dialog.tsx'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { UnsavedChangesConfirmDialog } from './unsaved-changes-confirm-dialog.tsx'
+
+interface EditorDialogProps extends DialogProps {
+  title: string
+  className?: string
+  hasChanges: boolean
+  /** Answers whether everything is saved; the editor stays open with its edits otherwise. */
+  onSave: () => Promise<boolean>
+  children: ReactNode
+}
+
+/** The frame of an editor: whichever way out is taken, edits are never dropped without a question. */
+export function EditorDialog(props: EditorDialogProps) {
+  const { open, onOpenChange, title, className, hasChanges, onSave, children } = props
+  const { t } = useIntl()
+  const [isSaving, setIsSaving] = useState(false)
+  const [isAsking, setIsAsking] = useState(false)
+
+  function close() {
+    setIsAsking(false)
+    onOpenChange(false)
+  }
+
+  function leave() {
+    if (isSaving) return
+    if (hasChanges) setIsAsking(true)
+    else close()
+  }
+
+  async function save() {
+    setIsSaving(true)
+    try {
+      if (await onSave()) close()
+      else setIsAsking(false)
+    } finally {
+      setIsSaving(false)
+    }
+  }
+
+  return (
+    <Dialog open={open} onOpenChange={leave}>
+      <DialogContent
+        aria-describedby={undefined}
+        onOpenAutoFocus={(event) => {
+          event.preventDefault()
+          ;(event.currentTarget as HTMLElement).focus()
+        }}
+        className={className}
+      >
+        <DialogHeader>
+          <DialogTitle>{title}</DialogTitle>
+        </DialogHeader>
+        {children}
+        <DialogFooter>
+          <Button size="dialog" variant="secondary" disabled={isSaving} onClick={leave}>
+            {t('kivo_common_cancel')}
+          </Button>
+          <Button size="dialog" disabled={!hasChanges || isSaving} onClick={() => void save()}>
+            {t(isSaving ? 'kivo_dashboard_0_1_0_loading' : 'kivo_common_save')}
+          </Button>
+        </DialogFooter>
+        <UnsavedChangesConfirmDialog
+          open={isAsking}
+          onOpenChange={setIsAsking}
+          onDiscard={close}
+          onSave={() => void save()}
+          isSaving={isSaving}
+        />
+      </DialogContent>
+    </Dialog>
+  )
+}

@@ -1,0 +1,81 @@
+import {
+  Breadcrumb,
+  BreadcrumbItem,
+  BreadcrumbLink,
+  BreadcrumbList,
+  BreadcrumbSeparator,
+} from 'kivo-components/breadcrumb.tsx'
+import { Iconfonts } from 'kivo-design/iconfonts.ts'
+import { Tiq } from 'kivo-design/tiq.tsx'
+import { FileTab } from 'kivo-shared/note-enums.ts'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { useRouter } from '../../lib/navigation/navigation.tsx'
+import { HOME_HREF } from '../../lib/navigation/places.ts'
+import { cdFolder, ROOT_FOLDER_ID } from '../../library/folders/actions.ts'
+import { useFolderStore } from '../../library/folders/store.ts'
+import { useDashboardStore } from '../../library/tab-store.ts'
+import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
+import { useNote } from '../use-note.ts'
+
+/** The way back into the library, to where the note lies. */
+export function Topbar() {
+  const { t } = useIntl()
+  const router = useRouter()
+  const folderId = useNote((state) => state.note?.folderId)
+  const folderName = useNote((state) => state.note?.folderName)
+  const name = folderName || t('kivo_dashboard_0_1_0_folder_name_uncategorized')
+
+  function openHome(tab: FileTab, showFolder?: () => Promise<void>) {
+    if (!confirmNavigationIfGuarded()) return
+    useDashboardStore.getState().updateSelectedFileTab(tab)
+    // The list tells of a folder that can't be loaded.
+    showFolder?.().catch(() => {})
+    router.push(HOME_HREF)
+  }
+
+  function openFolder(isInUncategorized: boolean, id = ROOT_FOLDER_ID, folder?: string) {
+    useFolderStore.getState().updateIsInUncategorized(isInUncategorized)
+    return cdFolder(id, folder)
+  }
+
+  return (
+    <Breadcrumb>
+      <BreadcrumbList>
+        <BreadcrumbItem>
+          <Step onClick={() => openHome(FileTab.Notes)}>{t('kivo_dashboard_0_1_0_note_tab')}</Step>
+          <span className="mx-1.5 h-3 w-px bg-line" />
+        </BreadcrumbItem>
+        <BreadcrumbItem>
+          <Step onClick={() => openHome(FileTab.Folders, () => openFolder(false))}>
+            <Tiq size={16}>{Iconfonts.Folder3Line}</Tiq>
+            {t('kivo_dashboard_0_1_0_all_folders')}
+          </Step>
+        </BreadcrumbItem>
+        <BreadcrumbSeparator />
+        <BreadcrumbItem>
+          <Step
+            title={name}
+            onClick={() =>
+              openHome(FileTab.Folders, () =>
+                folderId ? openFolder(false, folderId, name) : openFolder(true),
+              )
+            }
+          >
+            <Tiq size={16}>{Iconfonts.Folder3Line}</Tiq>
+            <span className="max-w-60 truncate text-ink" dir="auto">
+              {name}
+            </span>
+          </Step>
+        </BreadcrumbItem>
+      </BreadcrumbList>
+    </Breadcrumb>
+  )
+}
+
+function Step(props: React.ComponentProps<'button'>) {
+  return (
+    <BreadcrumbLink asChild className="flex items-center gap-1.5 font-normal">
+      <button type="button" {...props} />
+    </BreadcrumbLink>
+  )
+}

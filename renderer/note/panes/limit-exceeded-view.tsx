@@ -1,0 +1,55 @@
+import { PriceSource } from 'kivo-shared/account-enums.ts'
+import { useUser } from '../../hooks/use-user.ts'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { openSubscribeEntry } from '../../stores/purchase-entry.ts'
+import { useNoteSurface } from '../tabs/note-surface.ts'
+import { useNote } from '../use-note.ts'
+import { BalanceInsufficientWrapper } from './balance-insufficient-wrapper.tsx'
+import { Exception, ExceptionRetry } from './exception.tsx'
+
+interface LimitExceededViewProps {
+  onRetry: () => void
+}
+
+/** A quota ran out before the note was done; once there is enough of it, the note can be run again. */
+export function LimitExceededView({ onRetry }: LimitExceededViewProps) {
+  const { t } = useIntl()
+  const kind = useNoteSurface()
+  const isSubscribed = useUser((user) => user.isSubscribed)
+  const isSufficient = useNote((state) => state.note?.isBalanceSufficient === true)
+
+  if (isSufficient) return <ExceptionRetry onRetry={onRetry} />
+  return (
+    <BalanceInsufficientWrapper kind={kind}>
+      {isSubscribed ? (
+        <Exception
+          pageType="1"
+          actionType="boostCapacity"
+          buttonText={t('kivo_dashboard_0_1_0_purchase')}
+          variant="main"
+          onAction={() => openSubscribeEntry(PriceSource.Upgrade, 'quota')}
+        >
+          {t('kivo_dashboard_0_1_0_insufficient_credits')}
+        </Exception>
+      ) : (
+        <UpgradeException pageType="1" />
+      )}
+    </BalanceInsufficientWrapper>
+  )
+}
+
+/** What a plan would unlock. */
+export function UpgradeException({ pageType }: { pageType: '1' | '2' }) {
+  const { t } = useIntl()
+  return (
+    <Exception
+      pageType={pageType}
+      actionType="upgrade"
+      buttonText={t('kivo_common_upgrade')}
+      variant="main"
+      onAction={() => openSubscribeEntry(PriceSource.Upgrade)}
+    >
+      {t('kivo_dashboard_0_1_0_upgrade_to_unlock')}
+    </Exception>
+  )
+}

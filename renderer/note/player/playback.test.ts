@@ -1,0 +1,73 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { createPlayback, extractFormat, MEDIA_ERR_SRC_NOT_SUPPORTED } from './playback.ts'
+
+/** A media element that does what the test says. */
+class Sound extends EventTarget {
+  static last: Sound
+  src = ''
+  currentTime = 0
+  duration = 60
+  playbackRate = 1
+  error: { code: number; message: string } | null = null
+  play = vi.fn(() => Promise.resolve())
+  load = vi.fn()
+  removeAttribute = vi.fn()
+
+  constructor() {
+    super()
+    Sound.last = this
+  }
+  pause = () => this.tell('pause')
+  tell(type: string) {
+    this.dispatchEvent(new Event(type))
+  }
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.stubGlobal('Audio', Sound)
+})
+afterEach(() => void vi.unstubAllGlobals())
+
+test('jumps stay within the sound, and play at its end begins anew', () => {
+  const { setSource, jumpSeek, togglePlay, changeRate, state } = createPlayback()
+  changeRate(1.5)
+  setSource('https://kivo.example/a.mp3')
+  const sound = Sound.last
+  sound.tell('durationchange')
+  expect(sound.playbackRate).toBe(1.5)
+
+  const positions = [5, -10, 100].map((seconds) => {
+    jumpSeek(seconds)
+    return sound.currentTime
+  })
+  expect(positions).toEqual([5, 0, 60])
+  togglePlay()
+  expect([sound.currentTime, sound.play.mock.calls.length]).toEqual([0, 1])
+  sound.tell('playing')
+  togglePlay()
+  expect(state.getState().isPlaying).toBe(false)
+})
+
+test('what can’t be played is told again, not loaded again, until there is another sound', () => {
+  const { setSource, togglePlay, state } = createPlayback()
+  setSource('https://kivo.example/a.ogg')
+  const sound = Sound.last
+  sound.error = { code: MEDIA_ERR_SRC_NOT_SUPPORTED, message: 'no' }
+  sound.tell('error')
+  expect(state.getState().failure).toEqual({ kind: 'unsupported', isRepeated: false })
+  togglePlay()
+  expect(state.getState().failure).toEqual({ kind: 'unsupported', isRepeated: true })
+  expect(Sound.last).toBe(sound)
+
+  setSource('https://kivo.example/b.mp3')
+  expect(state.getState().failure).toBeNull()
+  expect(Sound.last).not.toBe(sound)
+})
+
+test.each([
+  ['https://kivo.example/x/Track.M4A?sig=a.b#t', 'm4a'],
+  ['https://kivo.example/x/track', ''],
+])('the format of %s is "%s"', (address, format) => {
+  expect(extractFormat(address)).toBe(format)
+})

@@ -1,0 +1,19 @@
+import { createContext, useContext, useRef, type ComponentProps, type RefObject } from 'react'
+
+const ScrollColumnContext = createContext<RefObject<HTMLDivElement | null> | null>(null)
+
+/** The column that scrolls a note; what stands in it can scroll it, too. */
+export function RefProvider(props: ComponentProps<'div'>) {
+  const column = useRef<HTMLDivElement>(null)
+  return (
+    <ScrollColumnContext value={column}>
+      <div ref={column} {...props} />
+    </ScrollColumnContext>
+  )
+}
+
+export function useRefContext(): RefObject<HTMLDivElement | null> {
+  const column = useContext(ScrollColumnContext)
+  if (!column) throw new Error('[ref-provider]: useRefContext must be used within a RefProvider')
+  return column
+}

@@ -1,0 +1,127 @@
+import type { CoachChatMessage } from 'kivo-shared/api/coach.ts'
+import type { Timestamp } from 'kivo-shared/api/envelope.ts'
+import type {
+  Flashcard,
+  NoteDetail,
+  NoteSummary,
+  ProcessedText,
+  TranscriptSegment,
+} from 'kivo-shared/api/note.ts'
+import { NoteTab } from 'kivo-shared/note-enums.ts'
+import { createStore, type StoreApi } from 'zustand'
+
+interface NoteFields {
+  selectedNoteTab: NoteTab
+
+  note: NoteDetail | null
+  /** When a note last came from the service, in milliseconds since 1970. */
+  noteTimestamp: number
+  /** The first fetch has ended, in whatever way. */
+  isInitializedNote: boolean
+  isFetchingNote: boolean
+  isLoopingNote: boolean
+  /** The note is made anew. */
+  isGeneratingNote: boolean
+  isTranslating: boolean
+  isRequiringStopRecord: boolean
+
+  /** What the service last said of the summary; null until it has answered. */
+  summaryRCode: number | null
+  processedTextTimestamp: number
+  isInitializedProcessedText: boolean
+  isFetchingProcessedText: boolean
+  isLoopingProcessedText: boolean
+  isGeneratingProcessedText: boolean
+  summary: NoteSummary | null
+
+  coachChat: readonly CoachChatMessage[] | null
+  /** Questions that the coach could be asked. */
+  predictionProblems: readonly string[] | null
+
+  /** Null until they were made. */
+  flashCards: readonly Flashcard[] | null
+  isFetchingFlashcards: boolean
+  /** The flashcards stand in place of the tabs. */
+  isFlashcard: boolean
+  currentIndex: number
+  showAnswer: boolean
+}
+
+export interface NoteState extends NoteFields {
+  updateNote: (note: NoteDetail) => void
+  /** Without a note there is nothing to change; the note's time stays that of the service. */
+  updateNoteName: (noteName: string) => void
+  updateNoteCreateTime: (noteCreateTime: Timestamp) => void
+  updateSplitSectionContentResults: (segments: readonly TranscriptSegment[]) => void
+  updateProcessedText: (processedText: ProcessedText) => void
+}
+
+export type NoteStore = StoreApi<NoteState>
+
+export function createNoteStore(): NoteStore {
+  return createStore<NoteState>()((set) => {
+    const patchNote = (patch: Partial<NoteDetail>) =>
+      set(({ note }) => (note ? { note: { ...note, ...patch } } : {}))
+
+    return {
+      selectedNoteTab: NoteTab.AISummary,
+
+      note: null,
+      noteTimestamp: 0,
+      isInitializedNote: false,
+      isFetchingNote: false,
+      isLoopingNote: false,
+      isGeneratingNote: false,
+      isTranslating: false,
+      isRequiringStopRecord: false,
+
+      summaryRCode: null,
+      processedTextTimestamp: 0,
+      isInitializedProcessedText: false,
+      isFetchingProcessedText: false,
+      isLoopingProcessedText: false,
+      isGeneratingProcessedText: false,
+      summary: null,
+
+      coachChat: null,
+      predictionProblems: null,
+
+      flashCards: null,
+      isFetchingFlashcards: false,
+      isFlashcard: false,
+      currentIndex: 0,
+      showAnswer: false,
+
+      updateNote: (note) => set({ note, noteTimestamp: Date.now() }),
+      updateNoteName: (noteName) => patchNote({ noteName }),
+      updateNoteCreateTime: (noteCreateTime) => patchNote({ noteCreateTime }),
+      updateSplitSectionContentResults: (splitSectionContentResults) =>
+        patchNote({ splitSectionContentResults }),
+      updateProcessedText: ({ summary, coachChat, predictionProblems, flashCards }) =>
+        set({
+          processedTextTimestamp: Date.now(),
+          summary,
+          coachChat: coachChat ?? null,
+          predictionProblems: predictionProblems ?? null,
+          flashCards: flashCards ?? null,
+        }),
+    }
+  })
+}
+
+const noteStores = new Map<string, NoteStore>()
+
+/** Everything that is known of an open note; made when it is first asked for. */
+export function getNoteStore(noteId: string): NoteStore {
+  let store = noteStores.get(noteId)
+  if (!store) {
+    store = createNoteStore()
+    noteStores.set(noteId, store)
+  }
+  return store
+}
+
+/** Forgets a note when its page closes; what is still on its way for it goes nowhere. */
+export function dropNoteStore(noteId: string): void {
+  noteStores.delete(noteId)
+}

@@ -1,0 +1,46 @@
+import type { NoteSummary, SummaryElement } from 'kivo-shared/api/note.ts'
+import type { Components } from 'react-markdown'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { MarkdownRenderer } from '../markdown/markdown-renderer.tsx'
+import { EndedSeparator, KeyTakeaways, SummaryOverview, SummarySectionH1 } from './blocks.tsx'
+
+/** A summary that has content: block by block, or the one text of an older one. */
+export function SummaryContent({ summaryElements, summaryText }: NoteSummary) {
+  return (
+    <div className="flex flex-col gap-6">
+      {summaryElements ? (
+        summaryElements.map((element, index) => <Block key={index} {...element} />)
+      ) : (
+        <Body text={summaryText ?? ''} />
+      )}
+    </div>
+  )
+}
+
+function Block(element: SummaryElement) {
+  switch (element.type) {
+    case '0':
+      return <Body text={element.data?.content ?? ''} />
+    case '1':
+      return <SummaryOverview {...element.data} />
+    case '2':
+      return <KeyTakeaways {...element.data} />
+    default:
+      // A newer service may know more blocks.
+      return null
+  }
+}
+
+function Body({ text }: { text: string }) {
+  const { t } = useIntl()
+  return (
+    <div>
+      <MarkdownRenderer components={markdownComponents}>{text}</MarkdownRenderer>
+      <EndedSeparator className="mt-4">{t('kivo_dashboard_0_1_0_completed')}</EndedSeparator>
+    </div>
+  )
+}
+
+const markdownComponents: Components = {
+  h1: ({ node, ...props }) => <SummarySectionH1 {...props} />,
+}
