@@ -1,5 +1,5 @@
 import type { NoteIdRequest } from 'kivo-shared/api/library.ts'
-import type { Flashcard, SummaryElement } from 'kivo-shared/api/note.ts'
+import type { Flashcard, NoteSummary, SummaryElement } from 'kivo-shared/api/note.ts'
 import type {
   GenerateSummaryRequest,
   SaveSummaryRequest,
@@ -9,7 +9,7 @@ import type {
   TranslateRequest,
 } from 'kivo-shared/api/note-tools.ts'
 import { TaskType } from 'kivo-shared/note-enums.ts'
-import type { Calls } from './calls.ts'
+import type { Call, Calls } from './calls.ts'
 import { filledText, type Field, listOf, oneOf, optional, record, text } from './fields.ts'
 import { noteOf } from './library.ts'
 import type { Note } from './library-state.ts'
@@ -44,8 +44,7 @@ export function addNoteToolCalls(calls: Calls, processing: Processing) {
     '/api/summary/result/edit',
     { noteId: filledText, summaryId: filledText, summaryElements: listOf(summaryElement) },
     (call) => {
-      const { summary } = noteOf(call, call.fields.noteId)
-      summary.summaryElements = call.fields.summaryElements
+      summaryOf(call).summaryElements = call.fields.summaryElements
     },
   )
 
@@ -53,7 +52,7 @@ export function addNoteToolCalls(calls: Calls, processing: Processing) {
     '/api/summary/save/text',
     { noteId: filledText, summaryId: filledText, operateType: oneOf(0), saveContent: text },
     (call) => {
-      const { summary } = noteOf(call, call.fields.noteId)
+      const summary = summaryOf(call)
       summary.summaryElements = null
       summary.summaryText = call.fields.saveContent
     },
@@ -115,6 +114,12 @@ export function addNoteToolCalls(calls: Calls, processing: Processing) {
     },
     { sign: ({ language, noteId, sceneType }) => [language, noteId, sceneType] },
   )
+}
+
+function summaryOf(call: Call<{ noteId: string; summaryId: string }>): NoteSummary {
+  const { summary } = noteOf(call, call.fields.noteId)
+  if (summary.summaryId !== call.fields.summaryId) throw new Refusal(400, 'No such summary')
+  return summary
 }
 
 function contentOf(note: Note) {

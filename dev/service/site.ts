@@ -116,6 +116,18 @@ export function createSite({ accounts, signIn, orders, storage, steering, paths 
     )
   })
 
+  app.get('/invite/:code', (c) => {
+    const invitation = { code: c.req.param('code'), channel: 'link' }
+    return c.html(
+      page(
+        'You’re invited',
+        'Sign in, and the credits are yours.',
+        html`${link('/login', 'Sign in')}
+        ${script('sessionStorage.invite_code = JSON.stringify(values)', invitation)}`,
+      ),
+    )
+  })
+
   app.get('/public/material/10001.mp4', serveStatic({ path: GUIDE_FILM }))
   for (const path of ['/images/check.svg', '/resource/img/:name{icon_[12]\\.png}']) {
     app.get(path, (c) => c.body(CHECK, 200, { 'Content-Type': 'image/svg+xml' }))

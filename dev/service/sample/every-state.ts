@@ -91,6 +91,7 @@ function addSummaryStates(library: Library) {
     if (code === SummaryRCode.Success) continue
     const note = addDone(library, [sound, `Summary: ${inWords(state)}`, 1, 27, libraryInterview])
     note.summaryCode = code
+    if (code === SummaryRCode.Processing) library.pending.push({ note, content: libraryInterview })
   }
 }
 

@@ -1,4 +1,4 @@
-import { NoteSource, SpeakerType, TaskType } from 'kivo-shared/note-enums.ts'
+import { MeetingStatus, NoteSource, SpeakerType, TaskType } from 'kivo-shared/note-enums.ts'
 import {
   addNote,
   createLibrary,
@@ -80,9 +80,12 @@ export function addDone(
 }
 
 export function addUndone(library: Library, [kind, name, age, status, coming]: Undone): Note {
-  const seconds = kind.taskType === TaskType.Audio ? 8 * 60 : 0
+  const isMeeting = kind.taskType === TaskType.Meeting
+  const isRecorded = isMeeting && status >= MeetingStatus.Processing
+  const seconds = kind.taskType === TaskType.Audio || isRecorded ? 8 * 60 : 0
   const bytes = soundBytes(kind, seconds)
   const note = addSample(library, kind, name, age, { status, seconds, bytes })
+  if (isMeeting && status === MeetingStatus.Recording) note.recordingSince = note.createdAt
   if (coming) library.pending.push({ note, content: coming })
   return note
 }
