@@ -2,10 +2,13 @@ import type { Text } from './text.ts'
 import { escapeXml } from './xml.ts'
 import { zipOf } from './zip.ts'
 
-export const WORD_TYPE = 'application/vnd.openxmlformats-officedocument.wordprocessingml.document'
+const WORD = 'application/vnd.openxmlformats-officedocument.wordprocessingml'
+export const WORD_TYPE = `${WORD}.document`
 
 const OFFICE = 'http://schemas.openxmlformats.org'
-const DECLARATION = '<?xml version="1.0" encoding="UTF-8" standalone="yes"?>'
+const NAMES =
+  `xmlns:w="${OFFICE}/wordprocessingml/2006/main" ` +
+  `xmlns:r="${OFFICE}/officeDocument/2006/relationships"`
 
 /** What else lies in the file, each by the id under which the body names it. */
 interface Extras {
@@ -34,49 +37,46 @@ export function run(text: string, properties = ''): string {
 }
 
 /** A file with this body, which is written in Word's own elements. */
-export function wordFileOf(body: string, { links, markup, numbering }: Extras = {}): Buffer {
-  const relation = (id: string, type: string, target: string, mode = '') =>
-    `<Relationship Id="${id}" Type="${OFFICE}/officeDocument/2006/relationships/${type}" Target="${escapeXml(target)}"${mode}/>`
+export function wordFileOf(
+  body: string,
+  { links = {}, markup = {}, numbering = '' }: Extras = {},
+): Buffer {
   const relations = [
-    ...Object.entries(links ?? {}).map(([id, address]) =>
-      relation(id, 'hyperlink', address, ' TargetMode="External"'),
+    relation('numbering', 'numbering', 'numbering.xml'),
+    ...Object.keys(markup).map((id) => relation(id, 'aFChunk', `${id}.html`)),
+    ...Object.entries(links).map(([id, address]) =>
+      relation(id, 'hyperlink', address, 'TargetMode="External"'),
     ),
-    ...Object.keys(markup ?? {}).map((id) => relation(id, 'aFChunk', `${id}.html`)),
-    numbering ? relation('numbering', 'numbering', 'numbering.xml') : '',
   ]
-  const word = 'application/vnd.openxmlformats-officedocument.wordprocessingml'
-  const names = `xmlns:w="${OFFICE}/wordprocessingml/2006/main" xmlns:r="${OFFICE}/officeDocument/2006/relationships"`
-  const files = {
-    '[Content_Types].xml':
+  const files: Record<string, Buffer> = {
+    '[Content_Types].xml': xml(
       `<Types xmlns="${OFFICE}/package/2006/content-types">` +
-      '<Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/>' +
-      '<Default Extension="html" ContentType="text/html"/>' +
-      `<Override PartName="/word/document.xml" ContentType="${word}.document.main+xml"/>` +
-      (numbering
-        ? `<Override PartName="/word/numbering.xml" ContentType="${word}.numbering+xml"/>`
-        : '') +
-      '</Types>',
+        '<Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/>' +
+        '<Default Extension="html" ContentType="text/html"/>' +
+        `<Override PartName="/word/document.xml" ContentType="${WORD}.document.main+xml"/>` +
+        `<Override PartName="/word/numbering.xml" ContentType="${WORD}.numbering+xml"/>` +
+        '</Types>',
+    ),
     '_rels/.rels': relationships(relation('document', 'officeDocument', 'word/document.xml')),
     'word/_rels/document.xml.rels': relationships(relations.join('')),
-    'word/document.xml': `<w:document ${names}><w:body>${body}</w:body></w:document>`,
-    ...(numbering && {
-      'word/numbering.xml': `<w:numbering ${names}>${numbering}</w:numbering>`,
-    }),
+    'word/document.xml': xml(`<w:document ${NAMES}><w:body>${body}</w:body></w:document>`),
+    'word/numbering.xml': xml(`<w:numbering ${NAMES}>${numbering}</w:numbering>`),
   }
-  return zipOf({
-    ...mapValues(files, (xml) => DECLARATION + xml),
-    ...Object.fromEntries(
-      Object.entries(markup ?? {}).map(([id, html]) => [`word/${id}.html`, Buffer.from(html)]),
-    ),
-  })
+  for (const [id, html] of Object.entries(markup)) files[`word/${id}.html`] = Buffer.from(html)
+  return zipOf(files)
 }
 
-function relationships(relations: string): string {
-  return `<Relationships xmlns="${OFFICE}/package/2006/relationships">${relations}</Relationships>`
+function xml(content: string): Buffer {
+  return Buffer.from(`<?xml version="1.0" encoding="UTF-8" standalone="yes"?>${content}`)
 }
 
-function mapValues(files: Readonly<Record<string, string>>, write: (text: string) => string) {
-  return Object.fromEntries(
-    Object.entries(files).map(([path, text]) => [path, Buffer.from(write(text))]),
+function relationships(relations: string): Buffer {
+  return xml(
+    `<Relationships xmlns="${OFFICE}/package/2006/relationships">${relations}</Relationships>`,
   )
+}
+
+function relation(id: string, type: string, target: string, mode = ''): string {
+  const name = `${OFFICE}/officeDocument/2006/relationships/${type}`
+  return `<Relationship Id="${id}" Type="${name}" Target="${escapeXml(target)}" ${mode}/>`
 }
