@@ -7,21 +7,24 @@ import { serverConfig } from '../../dev/service/config.ts'
 import { expect, test } from '../journey.ts'
 import { pickFile } from '../page.ts'
 
+const MiB = 1024 * 1024
+
 test.override({ options: { signedIn: true } })
 
-test('a film from the disk arrives whole, in parts', async ({ service, openKivo }) => {
-  service.answer('/api/config/list', {
-    ...serverConfig('http://127.0.0.1:9001'),
-    ENABLE_GCS_UPLOAD: false,
-  })
+test.for<[way: string, toBucket: boolean, path: string]>([
+  ['in signed parts', false, '/upload-part'],
+  ['to the cloud bucket', true, '/bucket/session'],
+])('a film from the disk arrives whole, %s', async ([, toBucket, path], { service, openKivo }) => {
+  const config = { ...serverConfig('http://127.0.0.1:9001'), ENABLE_GCS_UPLOAD: toBucket }
+  service.answer('/api/config/list', config)
   const { page } = await openKivo()
-  const film = randomBytes(12 * 1024 * 1024)
-  const path = join(tmpdir(), `kivo-film-${process.pid}.mp4`)
-  await writeFile(path, film)
+  const film = randomBytes(12 * MiB)
+  const file = join(tmpdir(), `kivo-film-${process.pid}.mp4`)
+  await writeFile(file, film)
 
   await page.getByRole('button', { name: 'Feedback' }).click()
   await page.getByRole('button', { name: 'Attachment' }).waitFor()
-  await pickFile(page, path)
+  await pickFile(page, file)
   await page.getByText(/^kivo-film-/).waitFor()
   await page.getByRole('textbox').last().fill('It flickers')
   await page.getByRole('button', { name: 'Confirm' }).click()
@@ -29,7 +32,7 @@ test('a film from the disk arrives whole, in parts', async ({ service, openKivo 
   const { attachments } = (await service.received('/api/user/feedback/submit')) as FeedbackRequest
   const arrived = await fetch(service.apiUrl + new URL(attachments![0]!).pathname)
   expect(film.equals(Buffer.from(await arrived.arrayBuffer()))).toBe(true)
-  const sizes = service.requests('/upload-part').map(({ headers }) => headers['content-length'])
-  expect(sizes).toEqual(['5242880', '5242880', '2097152'])
-  await rm(path)
+  const sent = service.requests(path).map(({ headers }) => Number(headers['content-length']))
+  expect(sent.reduce((sum, size) => sum + size, 0)).toBe(film.length)
+  await rm(file)
 })

@@ -64,57 +64,57 @@ export function createUploadObserver({ fileName, fileSize }: ObservedFile) {
     transaction?.setAttribute(RESULT_ATTRIBUTE, result).end(timestamp)
   }
 
-  return {
-    onEvent(event: UploadLifecycleEvent) {
-      const { timestamp } = event
-      switch (event.type) {
-        case 'session-created':
-          transaction?.setAttributes({
-            'upload.mode': event.mode,
-            'upload.object_key': event.objectKey,
-          })
-          break
-        case 'chunk-start':
-          break
-        case 'chunk-retry':
-          traceRetry(event)
-          break
-        case 'chunk-end':
-          retrySpans
-            .get(event.chunkIndex)
-            ?.setAttribute('chunk.duration_ms', event.durationMs)
-            .end(timestamp)
-          retrySpans.delete(event.chunkIndex)
-          break
-        case 'sign-refresh':
-          transaction?.setAttribute('upload.object_key', event.objectKey)
-          addCrashReportBreadcrumb({
-            category: 'upload',
-            message: `GCS 换签：${event.reason}`,
-            level: 'info',
-            data: { uploadId, objectKey: event.objectKey },
-          })
-          break
-        case 'complete':
-          transaction?.setAttributes({
-            'upload.retry_count': event.retryCount,
-            'upload.duration_ms': event.durationMs,
-          })
-          finish('success', timestamp)
-          break
-        case 'fail':
-          transaction?.setAttributes({
-            'upload.retry_count': event.retryCount,
-            'upload.error_code': event.code,
-          })
-          finish(event.code === 'CANCELLED' ? 'cancelled' : 'failed', timestamp)
-          break
-      }
-    },
-
-    /** Reports why the upload failed, linked to its trace. */
-    captureFailure(failure: unknown) {
-      reportException(failure, { tags: { uploadId }, span: transaction })
-    },
+  function onEvent(event: UploadLifecycleEvent) {
+    const { timestamp } = event
+    switch (event.type) {
+      case 'session-created':
+        transaction?.setAttributes({
+          'upload.mode': event.mode,
+          'upload.object_key': event.objectKey,
+        })
+        break
+      case 'chunk-start':
+        break
+      case 'chunk-retry':
+        traceRetry(event)
+        break
+      case 'chunk-end':
+        retrySpans
+          .get(event.chunkIndex)
+          ?.setAttribute('chunk.duration_ms', event.durationMs)
+          .end(timestamp)
+        retrySpans.delete(event.chunkIndex)
+        break
+      case 'sign-refresh':
+        transaction?.setAttribute('upload.object_key', event.objectKey)
+        addCrashReportBreadcrumb({
+          category: 'upload',
+          message: `GCS 换签：${event.reason}`,
+          level: 'info',
+          data: { uploadId, objectKey: event.objectKey },
+        })
+        break
+      case 'complete':
+        transaction?.setAttributes({
+          'upload.retry_count': event.retryCount,
+          'upload.duration_ms': event.durationMs,
+        })
+        finish('success', timestamp)
+        break
+      case 'fail':
+        transaction?.setAttributes({
+          'upload.retry_count': event.retryCount,
+          'upload.error_code': event.code,
+        })
+        finish(event.code === 'CANCELLED' ? 'cancelled' : 'failed', timestamp)
+        break
+    }
   }
+
+  /** Reports why the upload failed, linked to its trace. */
+  function captureFailure(failure: unknown) {
+    reportException(failure, { tags: { uploadId }, span: transaction })
+  }
+
+  return { onEvent, captureFailure }
 }
