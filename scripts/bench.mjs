@@ -15,10 +15,12 @@ say('building the release and the base …')
 await buildPage(['--mode', 'desktop', '--outDir', folder('release')], release)
 await buildPage(['--mode', 'desktop', '--outDir', folder('local')])
 await buildPage(['scripts/bench/react-alone', '--outDir', folder('react-alone')])
+await buildPage(['scripts/bench/recording', '--outDir', folder('recording')])
 
 const { chromium } = await import('playwright-core')
 const { measureFirstPaint } = await import('./bench/first-paint.mjs')
 const { measureNoteList } = await import('./bench/note-list.mjs')
+const { measureRecordingMemory } = await import('./bench/recording-memory.mjs')
 const executablePath = chromiumProgram()
 
 const signIn = await measureFirstPaint(chromium, {
@@ -34,8 +36,20 @@ const list = await measureNoteList(chromium, { executablePath, folder: folder('l
 compare('10,000 notes shown against 100', list.shownMs, 'goal: at most 1.3')
 compare('longest frame while scrolling them', list.frameMs, 'goal: at most 1.3')
 
-function compare(what, { base, subject }, goal) {
-  const figures = [`${Math.round(subject)} and ${Math.round(base)} ms`, goal].filter(Boolean)
+say('recording for eight hours, as fast as it goes …')
+const memory = await measureRecordingMemory(chromium, {
+  executablePath,
+  folder: folder('recording'),
+})
+compare(
+  'memory after eight hours of recording against one minute',
+  memory,
+  'goal: at most 1.5',
+  'kB',
+)
+
+function compare(what, { base, subject }, goal, unit = 'ms') {
+  const figures = [`${Math.round(subject)} and ${Math.round(base)} ${unit}`, goal].filter(Boolean)
   say(`${what}: ${(subject / base).toFixed(2)} times (${figures.join('; ')})`)
 }
 
