@@ -33,7 +33,7 @@ afterAll(() => pages.close())
 test.each(['AudioWorkletAdapter', 'ScriptProcessorAdapter'])(
   '%s hears the microphone',
   async (name) => {
-    const { page } = await pages.open()
+    const { page, said } = await pages.open()
     const becomesTrue = (what: string) => expect.poll(() => page.evaluate(what)).toBe(true)
     const hearsBeep = () => becomesTrue('heard.some((samples) => Math.max(...samples) > 5000)')
 
@@ -49,6 +49,7 @@ test.each(['AudioWorkletAdapter', 'ScriptProcessorAdapter'])(
     await page.evaluate('stream.getTracks()[0].stop()')
     await becomesTrue('heard.at(-1).every((sample) => sample === 0)')
     await page.evaluate('adapter.dispose()')
+    expect(said.filter((text) => !text.includes('deprecated'))).toEqual([])
   },
 )
 

@@ -147,7 +147,7 @@ export class StreamingSession {
     clearTimeout(this.#startTimer)
     this.#socket.close()
     this.#endPause()
-    this.#queue = new DataManager(0)
+    this.#queue = new DataManager()
     this.#outgoing = undefined
     this.#wake()
   }
