@@ -1,3 +1,4 @@
+import { IconButton } from 'kivo-components/icon-button.tsx'
 import { TextAnchor } from 'kivo-components/text-anchor.tsx'
 import { TextButton } from 'kivo-components/text-button.tsx'
 import { Button } from 'kivo-design/button.tsx'
@@ -59,6 +60,10 @@ export function Buttons({ samples }: { samples: Samples }) {
         <Button loading variant="secondary" size="lg">
           {samples.word}
         </Button>
+      </Row>
+      <Row title="IconButton">
+        <IconButton glyph={Iconfonts.Copy} aria-label="Copy" />
+        <IconButton glyph={Iconfonts.Edit} aria-label="Edit" disabled />
       </Row>
       <Row title="TextButton, TextAnchor, asChild">
         <TextButton>{samples.action}</TextButton>

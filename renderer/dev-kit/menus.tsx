@@ -27,6 +27,7 @@ import {
   DropdownMenuTrigger,
 } from 'kivo-components/dropdown-menu.tsx'
 import { HoverCard, HoverCardContent, HoverCardTrigger } from 'kivo-components/hover-card.tsx'
+import { IconButton } from 'kivo-components/icon-button.tsx'
 import { NavLink } from 'kivo-components/nav-link.tsx'
 import { Popover, PopoverContent, PopoverTrigger } from 'kivo-components/popover.tsx'
 import { ScrollArea } from 'kivo-components/scroll-area.tsx'
@@ -196,7 +197,7 @@ function Card({ samples }: MenusProps) {
           href="#pressed"
           aria-label="Card"
           draggable={false}
-          className="flex w-full items-center gap-3 rounded-2xl border p-4 hover:bg-fill-soft active:bg-fill"
+          className="flex w-full items-center gap-3 rounded-2xl border p-4 pressable-card"
           onClick={(event) => {
             event.preventDefault()
             setPresses(presses + 1)
@@ -205,8 +206,8 @@ function Card({ samples }: MenusProps) {
           <CutText className="min-w-0 flex-1 type-title-16">{samples.title}</CutText>
           <output className="type-caption-14 text-ink-muted">{presses}</output>
           <DropdownMenu>
-            <DropdownMenuTrigger aria-label="More" className="rounded-lg p-1 text-ink-muted">
-              <Tiq size={20}>{Iconfonts.More}</Tiq>
+            <DropdownMenuTrigger asChild>
+              <IconButton glyph={Iconfonts.More} aria-label="More" />
             </DropdownMenuTrigger>
             <DropdownMenuContent align="end">
               <DropdownMenuGroup>

@@ -66,7 +66,7 @@ export function ComboboxInput({
       <Primitive.Input
         disabled={disabled}
         dir="auto"
-        className="h-full min-w-0 flex-1 truncate bg-transparent pl-[13px] outline-none!"
+        className="h-full min-w-0 flex-1 truncate bg-transparent pl-[13px] outline-none! last:pr-[13px]"
         {...props}
       />
       {showTrigger && (

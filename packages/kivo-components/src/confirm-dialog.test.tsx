@@ -6,19 +6,22 @@ import { KivoIntlProvider, type KivoIntl } from './host-contexts.tsx'
 
 const intl = { t: (key: string) => key, tHTML: (key: string) => key, locale: 'en' } as KivoIntl
 
-test('closes when the action is done, and stays when it was not', async () => {
+test('closes when the action is done, and presses nothing but its own buttons', async () => {
   const user = userEvent.setup()
   const onOpenChange = vi.fn<(open: boolean) => void>()
   const answers = [false, Promise.resolve(false), Promise.resolve(), undefined]
+  const pressRow = vi.fn<() => void>()
   render(
     <KivoIntlProvider value={intl}>
-      <ConfirmDialog
-        open
-        onOpenChange={onOpenChange}
-        title="Delete?"
-        confirmText="Delete"
-        onConfirm={() => answers.shift()}
-      />
+      <button onClick={pressRow} onKeyDown={pressRow} onPointerDown={pressRow}>
+        <ConfirmDialog
+          open
+          onOpenChange={onOpenChange}
+          title="Delete?"
+          confirmText="Delete"
+          onConfirm={() => answers.shift()}
+        />
+      </button>
     </KivoIntlProvider>,
   )
   const confirm = screen.getByRole<HTMLButtonElement>('button', { name: 'Delete' })
@@ -28,4 +31,7 @@ test('closes when the action is done, and stays when it was not', async () => {
     expect(onOpenChange).toHaveBeenCalledTimes(closed)
   }
   expect(onOpenChange).toHaveBeenCalledWith(false)
+
+  await user.keyboard('{Enter}')
+  expect(pressRow).not.toHaveBeenCalled()
 })

@@ -4,6 +4,7 @@ import { Tiq } from 'kivo-design/tiq.tsx'
 import * as Primitive from 'radix-ui/select'
 import type { ComponentProps } from 'react'
 import { Chevron } from './chevron.tsx'
+import { showWhole } from './cut-text.tsx'
 import { ScrollArea } from './scroll-area.tsx'
 import { containPresses, containScrolling, popupClasses } from './surface.ts'
 
@@ -27,6 +28,10 @@ export function SelectTrigger({
         'disabled:opacity-50 data-placeholder:text-ink-muted [&>span:first-child]:truncate',
         className,
       )}
+      onPointerEnter={({ currentTarget }) => {
+        const value = currentTarget.querySelector('span')
+        if (value) showWhole(value, currentTarget)
+      }}
       {...props}
     >
       {children}
