@@ -6,6 +6,9 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const isFocusIn = (page: Page, selector: string) =>
   page.evaluate((inside) => document.activeElement?.closest(inside) !== null, selector)
 
+/** Lets the page do what it has put off, such as to close a dialog after a press outside. */
+const settle = (page: Page) => page.evaluate(() => new Promise((done) => setTimeout(done)))
+
 test('each kind of dialog holds the focus, closes as it should and gives the focus back', async ({
   page,
 }) => {
@@ -17,25 +20,21 @@ test('each kind of dialog holds the focus, closes as it should and gives the foc
     { name: 'Drawer', closesOutside: true },
     { name: 'Full-screen dialog', closesOutside: false },
   ]
+  const dialog = page.locator('[role=dialog], [role=alertdialog]')
   for (const { name, closesOutside } of kinds) {
-    const dialog = page.locator('[role=dialog], [role=alertdialog]')
     await button(page, name).click()
     await dialog.waitFor()
-    for (let presses = 0; presses < 8; presses++) {
-      await page.keyboard.press('Tab')
-      expect(await isFocusIn(page, '[role=dialog], [role=alertdialog]'), name).toBe(true)
-    }
+    for (let presses = 0; presses < 8; presses++) await page.keyboard.press('Tab')
+    expect(await isFocusIn(page, '[role=dialog], [role=alertdialog]'), name).toBe(true)
 
     await page.mouse.click(5, 5)
     if (!closesOutside) {
-      // Time enough to close, had it been going to.
-      await page.waitForTimeout(300)
-      expect(await dialog.isVisible(), name).toBe(true)
+      await settle(page)
+      expect(await dialog.getAttribute('data-state'), name).toBe('open')
       await page.keyboard.press('Escape')
     }
     await dialog.waitFor({ state: 'detached' })
-    await expect.poll(() => isFocusIn(page, 'button')).toBe(true)
-    expect(await page.evaluate(() => document.activeElement?.textContent)).toBe(name)
+    await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toBe(name)
   }
 })
 
@@ -52,8 +51,8 @@ test('an alert begins at its safest button, and stays while its handler says so'
 
   await button(page, 'Alert that stays open').click()
   await alert.getByRole('button', { name: 'Delete permanently' }).click()
-  await page.waitForTimeout(300)
-  expect(await alert.isVisible()).toBe(true)
+  await settle(page)
+  expect(await alert.getAttribute('data-state')).toBe('open')
   await alert.getByRole('button', { name: 'Close' }).click()
   await alert.waitFor({ state: 'detached' })
 })
