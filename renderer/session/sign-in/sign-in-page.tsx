@@ -49,19 +49,21 @@ export function SignInPage({ loadNextPage }: SignInPageProps) {
   }
 
   return (
-    <main className="bg-first-screen flex min-h-dvh flex-col items-center px-6 pb-11">
-      <div className="flex w-full max-w-[438px] flex-1 flex-col items-center justify-center text-center">
+    // Sizes follow the window, so that a magnified page still fits. "index.html" draws the same outline.
+    <main className="flex min-h-dvh flex-col items-center bg-first-screen px-6 pb-[min(44px,8vh)]">
+      <div className="flex w-full max-w-[438px] flex-1 flex-col items-center justify-center py-4 text-center text-balance">
         <img
           src={assetUrl('images/icon.svg')}
           alt={t('kivo_dashboard_0_1_0_alt_kivo_logo')}
           width={70}
           height={70}
           decoding="sync"
+          className="rounded-[18px] shadow-[0_12px_32px_rgb(31_91_255/0.32)]"
         />
-        <h1 className="type-display-56 text-navy mt-6">
+        <h1 className="mt-[min(24px,4vh)] font-display text-[clamp(36px,8vmin,48px)]/[1.2] text-navy">
           {t('kivo_dashboard_0_1_0_sign_in_title_mac')}
         </h1>
-        <p className="type-body-16 text-ink-muted mt-4">{t('kivo_dashboard_0_1_0_slogan')}</p>
+        <p className="mt-2 type-body-16 text-ink-muted">{t('kivo_dashboard_0_1_0_slogan')}</p>
       </div>
       <Button
         className="h-[42px] w-full max-w-[438px] gap-2 disabled:opacity-60"
