@@ -17,7 +17,9 @@ export function ActionButton(props: ActionButtonProps) {
     <button
       type="button"
       className={cn(
-        'flex items-center gap-3 rounded-2xl border bg-surface p-4 text-left transition md:flex-col md:items-start md:p-3.5 @4xl:p-4.5',
+        'flex items-center gap-3 rounded-2xl border bg-surface p-2 pr-4 text-left transition',
+        // Badge, title and description stand in rows that all cards of a line share.
+        'md:row-span-3 md:grid md:grid-rows-subgrid md:items-start md:gap-1 md:p-3.5 @4xl:p-4.5',
         'enabled:hover:border-brand/40 enabled:hover:shadow-glow',
         className,
       )}
@@ -25,22 +27,20 @@ export function ActionButton(props: ActionButtonProps) {
     >
       <span
         className={cn(
-          'flex size-[35px] shrink-0 items-center justify-center rounded-full',
+          'flex size-[35px] shrink-0 items-center justify-center rounded-full md:mb-2',
           iconfontClassName,
         )}
       >
         <Tiq size={18}>{iconfont}</Tiq>
       </span>
-      <span className="flex min-w-0 flex-col gap-1">
-        <span className="type-title-16-700 text-balance hyphens-auto md:type-title-14-700 @4xl:type-title-16-700">
-          {title}
-        </span>
-        {description && (
-          <span className="type-caption-12 text-pretty text-ink-muted max-md:hidden @4xl:type-caption-14">
-            {description}
-          </span>
-        )}
+      <span className="min-w-0 type-title-16-700 text-balance hyphens-auto md:type-title-14-700 @4xl:type-title-16-700">
+        {title}
       </span>
+      {description && (
+        <span className="type-caption-12 text-pretty text-ink-muted max-md:hidden @4xl:type-caption-14">
+          {description}
+        </span>
+      )}
     </button>
   )
 }

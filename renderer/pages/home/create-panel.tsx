@@ -57,7 +57,7 @@ const entries: readonly CreateEntry[] = [
 /** The four ways to make a note, each with its dialog. */
 export function CreatePanel() {
   return (
-    <div className="grid gap-3 md:grid-cols-2 md:@2xl:grid-cols-4 @4xl:gap-4">
+    <div className="grid gap-2 md:grid-cols-2 md:gap-3 md:@2xl:grid-cols-4 @4xl:gap-4">
       {entries.map((entry) => (
         <CreateEntryButton key={entry.action} {...entry} />
       ))}
