@@ -19,7 +19,8 @@ export function signatureOf(
   return createHash('md5').update(parts.join('_')).digest('hex')
 }
 
-const CLOCK_TOLERANCE_MS = 10 * 60 * 1000
+/** Tells seconds from milliseconds; a user's clock may be wrong by weeks. */
+const CLOCK_TOLERANCE_MS = 365 * 24 * 60 * 60 * 1000
 
 const filled = (value: string) => value !== ''
 const platformRules = {

@@ -39,6 +39,16 @@ describe('signing in', () => {
     await home(page).waitFor()
   })
 
+  test('a clock a day ahead is no hindrance', async ({ kivo, page, service }) => {
+    await page.addInitScript(() => {
+      const now = Date.now
+      Date.now = () => now() + 24 * 60 * 60 * 1000
+    })
+    await page.reload()
+    service.completeSignIn(await openLoginPage(kivo))
+    await home(page).waitFor()
+  })
+
   test('an expired attempt offers the button again', async ({ kivo, page, service }) => {
     const first = await openLoginPage(kivo)
     service.expireSignIn(first)

@@ -5,7 +5,10 @@ import { createSignInFlow } from './sign-in-flow.ts'
 
 const waitingReply = { status: 'pending' }
 
-function setUp(api: Partial<DesktopAuthApi> = {}) {
+const MINUTE = 60_000
+const DAY = 24 * 60 * MINUTE
+
+function setUp(api: Partial<DesktopAuthApi> = {}, { timeLeft = MINUTE, pollInterval = 2 } = {}) {
   const links = new Set<(url: string) => void>()
   let flows = 0
   const authApi = {
@@ -14,8 +17,8 @@ function setUp(api: Partial<DesktopAuthApi> = {}) {
         flowId: `flow-${++flows}`,
         loginUrl: 'https://www.kivo.example/login?flowId=1',
         pollToken: 'poll',
-        expiresAt: Date.now() + 60_000,
-        pollInterval: 2,
+        expiresAt: Date.now() + timeLeft,
+        pollInterval,
       }),
     ),
     pollSession: vi.fn<DesktopAuthApi['pollSession']>(() => Promise.resolve(waitingReply)),
@@ -61,6 +64,7 @@ test('signs in when the service says so, and shows the exchange for a moment', a
   expect(flow.getState().status).toBe('waiting')
 
   vi.mocked(authApi.pollSession).mockResolvedValue({ status: 'completed', code: 'c' })
+  await vi.advanceTimersByTimeAsync(1000)
   window.dispatchEvent(new Event('focus'))
   await vi.advanceTimersByTimeAsync(799)
   expect(flow.getState().status).toBe('exchanging')
@@ -102,6 +106,34 @@ test.each([
   await vi.advanceTimersByTimeAsync(2000)
   expect(flow.getState().status).toBe(status)
 })
+
+test.each([
+  ['a right clock', 'timeout', MINUTE],
+  ['a clock 20 minutes ahead', 'waiting', -10 * MINUTE],
+  ['a clock 30 days behind', 'waiting', 30 * DAY],
+])('by %s, a flow of one minute is "%s" after two', async (_clock, status, timeLeft) => {
+  const { flow, authApi } = setUp({}, { timeLeft })
+  await flow.start()
+  await vi.advanceTimersByTimeAsync(2 * MINUTE)
+  expect(flow.getState().status).toBe(status)
+
+  vi.mocked(authApi.pollSession).mockResolvedValue({ status: 'expired' })
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(flow.getState().status).toBe('timeout')
+})
+
+test.each([0, NaN, 0.01])(
+  'the service is asked once a second at most, with an interval of %s s, too',
+  async (pollInterval) => {
+    const { flow, authApi } = setUp({}, { pollInterval })
+    await flow.start()
+    for (let i = 0; i < 45; i++) {
+      window.dispatchEvent(new Event('focus'))
+      await vi.advanceTimersByTimeAsync(100)
+    }
+    expect(authApi.pollSession).toHaveBeenCalledTimes(5)
+  },
+)
 
 test('nothing of an abandoned start stays behind', async () => {
   const { flow, bridge, links } = setUp()

@@ -9,6 +9,11 @@ import { generateCodeChallenge, generateCodeVerifier, generateState } from './pk
 /** Long enough for "Logging in…" to be read. */
 export const EXCHANGING_MIN_DURATION_MS = 800
 
+/** The service is asked this often at most, whatever interval it names. */
+const SHORTEST_POLL_MS = 1000
+/** No sign-in is open for longer; more time left than this means that a clock is wrong. */
+const LONGEST_FLOW_MS = 24 * 60 * 60 * 1000
+
 export type SignInStatus =
   'idle' | 'waiting' | 'exchanging' | 'succeeded' | 'failed' | 'timeout' | 'cancelled'
 
@@ -100,21 +105,35 @@ export function createSignInFlow(deps: SignInFlowDeps) {
 
   /** Listens on every road by which the flow can end; gives the function that stops listening. */
   function arm(flow: ActiveSignInFlow, interval: number): () => void {
-    const poll = () => void pollOnce(flow)
-    const pollTimer = setInterval(poll, interval)
-    const expiryTimer = setTimeout(
-      () => leave('timeout', flow.flowId),
-      Math.max(0, flow.expiresAt - Date.now()),
-    )
-    window.addEventListener('focus', poll)
+    const pause = Math.max(SHORTEST_POLL_MS, interval || 0)
+    let pollTimer = setTimeout(poll, pause)
+    let lastPoll = -Infinity
+
+    function poll() {
+      lastPoll = performance.now()
+      pollTimer = setTimeout(poll, pause)
+      void pollOnce(flow)
+    }
+    function pollNow() {
+      clearTimeout(pollTimer)
+      pollTimer = setTimeout(poll, lastPoll + SHORTEST_POLL_MS - performance.now())
+    }
+
+    const timeLeft = flow.expiresAt - Date.now()
+    const isClockRight = timeLeft >= 0 && timeLeft <= LONGEST_FLOW_MS
+    // By a wrong clock only the service can tell when the flow has expired.
+    const expiryTimer = isClockRight
+      ? setTimeout(() => leave('timeout', flow.flowId), timeLeft)
+      : undefined
+    window.addEventListener('focus', pollNow)
     const offDeepLink = bridge.onDeepLink((url) => {
       const link = parseAuthCallback(url)
       if (link?.flowId === flow.flowId && link.state === flow.state) void settle(flow, link.code)
     })
     return () => {
-      clearInterval(pollTimer)
+      clearTimeout(pollTimer)
       clearTimeout(expiryTimer)
-      window.removeEventListener('focus', poll)
+      window.removeEventListener('focus', pollNow)
       offDeepLink()
     }
   }
