@@ -156,7 +156,7 @@ export function addRealtime(calls: Calls, complain: (complaint: string) => void)
       })
     },
 
-    close() {
+    interrupt() {
       for (const client of sockets.clients) client.terminate()
     },
   }

@@ -137,7 +137,7 @@ export async function startService(options: ServiceOptions): Promise<Service> {
       control.close()
       processing.close()
       orders.close()
-      realtime.close()
+      realtime.interrupt()
       recording.close()
       await Promise.all([api, site].map(stop))
     },

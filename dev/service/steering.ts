@@ -40,6 +40,8 @@ export interface Steering extends ControlDoor {
 
   /** Breaks the connections of live recordings off, as a lost network does. */
   interruptRecordings(): void
+  /** Breaks the connections over which notices travel off; devices soon connect anew. */
+  interruptNotices(): void
   /** Lets a schedule decide what happens to each event of live recordings. */
   steerRecordings(schedule: Schedule): void
   /** The bytes that have arrived of a live recording. */
@@ -109,6 +111,7 @@ export function createSteering(parts: Parts): Steering {
     push: (event, data, who) => realtime.push(personOf(who), event, data),
 
     interruptRecordings: () => recording.interrupt(),
+    interruptNotices: () => realtime.interrupt(),
     steerRecordings: (schedule) => recording.steer(schedule),
     recordedSound: (taskId) => recording.soundOf(taskId),
 

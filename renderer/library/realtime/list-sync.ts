@@ -8,13 +8,14 @@ import { useNoteListStore } from '../note-list/store.ts'
 import { silentFetchTrashListData } from '../trash/actions.ts'
 import { useTrashStore } from '../trash/store.ts'
 
-// Fetches again what other devices changed. A burst of notices leads to one fetch of each kind.
+// Fetches again what other devices changed. A burst of notices leads to one fetch of each kind, a
+// steady stream to one every few seconds.
 
-const BURST_MS = 500
+const BURST = { pause: 500, longest: 3000 }
 
 let isNoteCreated = false
 
-export const syncNotes = debounce(() => void refreshAndTell(), BURST_MS)
+export const syncNotes = debounce(() => void refreshAndTell(), BURST)
 
 /** As `syncNotes`, and tells the user what came. */
 export function syncCreatedNotes(): void {
@@ -22,11 +23,11 @@ export function syncCreatedNotes(): void {
   syncNotes()
 }
 
-export const syncFolder = debounce(() => void silentFetchFolderData(), BURST_MS)
+export const syncFolder = debounce(() => void silentFetchFolderData(), BURST)
 
 export const syncTrash = debounce(() => {
   if (useTrashStore.getState().isDialogOpen) void silentFetchTrashListData()
-}, BURST_MS)
+}, BURST)
 
 async function refreshAndTell(): Promise<void> {
   const mayTell = isNoteCreated

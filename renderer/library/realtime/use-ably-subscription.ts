@@ -1,4 +1,4 @@
-import type { InboundMessage } from 'ably'
+import type { ChannelStateChange, InboundMessage } from 'ably'
 import { useEffect, useEffectEvent } from 'react'
 import { useAblyClient } from './ably-provider.tsx'
 import type { AblyEvents } from './channels.ts'
@@ -20,4 +20,30 @@ export function useAblySubscription(
     channel.subscribe(eventName, listener).catch(() => {})
     return () => channel.unsubscribe(eventName, listener)
   }, [client, channelName, eventName])
+}
+
+/** Calls back when the channel is there again and notices have got lost meanwhile. */
+export function useAblyGap(channelName: string, callback: () => void): void {
+  const client = useAblyClient()
+  const onGap = useEffectEvent(callback)
+
+  useEffect(() => {
+    if (!client || !channelName) return undefined
+    const channel = client.channels.get(channelName)
+    let wasDown = false
+    const onDown = () => {
+      wasDown = true
+    }
+    const onAttached = ({ previous, resumed }: ChannelStateChange) => {
+      // After a short break the service sends what was missed by itself.
+      if (!resumed && (wasDown || previous === 'attached')) onGap()
+      wasDown = false
+    }
+    client.connection.on('disconnected', onDown)
+    channel.on(['attached', 'update'], onAttached)
+    return () => {
+      client.connection.off('disconnected', onDown)
+      channel.off(onAttached)
+    }
+  }, [client, channelName])
 }

@@ -73,6 +73,15 @@ test.each([
   expect(toast.success).not.toHaveBeenCalled()
 })
 
+test('a steady stream of notices leads to a fetch every few seconds', async () => {
+  await hear('NOTE_CHANGED')
+  for (let i = 0; i < 20; i++) {
+    heard.get('NOTE_CHANGED')!({ data: '{"operation":"RENAME"}' } as never)
+    await vi.advanceTimersByTimeAsync(400)
+  }
+  expect(getNoteList).toHaveBeenCalledTimes(2)
+})
+
 test.each([
   ['are counted', { list: notes('old') }, ['kivo_common_sync_multiple_note_creation_toast 2']],
   ['are not counted without a list before', { list: null }, []],

@@ -7,7 +7,7 @@ import { usePathname, useRouter } from '../../lib/navigation/navigation.tsx'
 import { useUserStore } from '../../stores/user-store.ts'
 import { AblyChannels, AblyEvents } from './channels.ts'
 import { syncCreatedNotes, syncFolder, syncNotes, syncTrash } from './list-sync.ts'
-import { useAblySubscription } from './use-ably-subscription.ts'
+import { useAblyGap, useAblySubscription } from './use-ably-subscription.ts'
 
 /** Keeps notes, folder and trash as they are after changes on other devices. */
 export function useNoteAbly(): void {
@@ -35,6 +35,11 @@ export function useNoteAbly(): void {
 
   useAblySubscription(channel, AblyEvents.NoteChanged, fromOtherDevices(onNoteChanged))
   useAblySubscription(channel, AblyEvents.FolderChanged, fromOtherDevices(onFolderChanged))
+  useAblyGap(channel, () => {
+    syncNotes()
+    syncFolder()
+    syncTrash()
+  })
 }
 
 /** `useNoteAbly` for a place among other effects. */
