@@ -4,6 +4,8 @@ import { isFullPageHref, toFullPageUrl, toSitePath, toSpaPath } from './site-pat
 test.each([
   ['/dashboard', '/'],
   ['/dashboard?tab=1', '/?tab=1'],
+  ['/', '/'],
+  ['/?tab=1', '/?tab=1'],
   ['/dashboard/note/7?record=1', '/note/7?record=1'],
   ['/signin', '/signin'],
   ['#chapter-2', '#chapter-2'],

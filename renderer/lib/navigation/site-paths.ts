@@ -1,9 +1,11 @@
 import { env, routeBasename } from '../env.ts'
 
 // Features name places as the web site does: "/dashboard", "/dashboard/note/7", "/login?pos=team".
-// Both builds turn these site paths into routes of their own or into pages of the web site.
+// Both builds turn these site paths into routes of their own or into pages of the web site. "/" is
+// another name of the home.
 
 const WORKBENCH = /^\/dashboard(?:\/|(?=$|[?#]))/
+const HOME = /^\/(?=$|[?#])/
 const WORKBENCH_ROUTES = /^\/(?:(?:note|shared)\/.*)?$/
 const OWN_ROUTES = /^\/signin(?=$|[/?#])/
 
@@ -14,12 +16,12 @@ export function toSpaPath(href: string): string {
 
 /** The address that loads a workbench place as a new page in this build. */
 export function toFullPagePath(href: string): string {
-  return routeBasename === '/' ? toSpaPath(href) : href
+  return routeBasename === '/' ? toSpaPath(href) : href.replace(HOME, '/dashboard')
 }
 
 /** Whether the web site, not this interface, shows the place. */
 export function isFullPageHref(href: string): boolean {
-  return !WORKBENCH.test(href) && !OWN_ROUTES.test(href) && !/^[?#]/.test(href)
+  return ![WORKBENCH, HOME, OWN_ROUTES, /^[?#]/].some((own) => own.test(href))
 }
 
 export function toFullPageUrl(href: string): string {
