@@ -29,9 +29,15 @@ const routes: RouteObject[] = [
       </DesktopAuthGuard>
     ),
     children: [
-      { index: true, element: <DashboardContent /> },
-      { path: routePaths.note, element: <DashboardNotePage /> },
-      { path: routePaths.sharedNote, element: <NotSupported /> },
+      {
+        // Beside a page that breaks, the ways around it stay.
+        errorElement: <ErrorCover />,
+        children: [
+          { index: true, element: <DashboardContent /> },
+          { path: routePaths.note, element: <DashboardNotePage /> },
+          { path: routePaths.sharedNote, element: <NotSupported /> },
+        ],
+      },
     ],
   },
   {
@@ -57,6 +63,16 @@ if (KIVO_SETTINGS.mode === 'development') {
 }
 
 export const router = createBrowserRouter(
-  [{ element: <AppProviders />, errorElement: <ErrorCover />, children: routes }],
+  [
+    {
+      element: <AppProviders />,
+      errorElement: (
+        <main className="h-dvh">
+          <ErrorCover />
+        </main>
+      ),
+      children: routes,
+    },
+  ],
   { basename: routeBasename },
 )
