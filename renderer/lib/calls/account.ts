@@ -8,9 +8,15 @@ import type {
   NewcomerCheckRequest,
   NewcomerCompleteRequest,
 } from 'kivo-shared/api/account.ts'
-import { userRequester, businessRequester, noLoggedRequester } from '../requests/requesters.ts'
+import {
+  userRequester,
+  businessRequester,
+  noLoggedRequester,
+  type ApiRequestOptions,
+} from '../requests/requesters.ts'
 
-export const getCurrentUser = () => userRequester.get<CurrentUserReply>('/api/auth/getCurrentUser')
+export const getCurrentUser = (options?: ApiRequestOptions) =>
+  userRequester.get<CurrentUserReply>('/api/auth/getCurrentUser', options)
 
 export const logout = () => businessRequester.post<void>('/api/auth/logout')
 

@@ -5,10 +5,11 @@ import type {
   TeamInfo,
   TeamWithSeats,
 } from 'kivo-shared/api/team.ts'
-import { businessRequester } from '../requests/requesters.ts'
+import { businessRequester, type ApiRequestOptions } from '../requests/requesters.ts'
 
 /** None without a team. */
-export const getTeamInfo = () => businessRequester.get<TeamInfo | null>('/api/team/info')
+export const getTeamInfo = (options?: ApiRequestOptions) =>
+  businessRequester.get<TeamInfo | null>('/api/team/info', options)
 
 export const getTeamSeats = () => businessRequester.get<TeamWithSeats>('/api/team/seats')
 

@@ -4,7 +4,6 @@ import { getBridge } from '../../lib/bridge/get-bridge.ts'
 import { SubscriptionEffect } from '../../billing/subscription-effect.ts'
 import { AblyProvider } from '../../library/realtime/ably-provider.tsx'
 import { NoteAblyEffect } from '../../library/realtime/use-note-ably.ts'
-import { finishSignIn } from '../../session/actions.ts'
 import { keepTrying } from '../../lib/keep-trying.ts'
 import { fetchConfigData, useConfigStore } from '../../stores/config-store.ts'
 import { ActionBar } from '../sidebar/action-bar.tsx'
@@ -14,7 +13,6 @@ import './scrollbar.css'
 /** What stands around every page of a signed-in user. */
 export function DashboardLayout() {
   useEffect(() => {
-    void finishSignIn()
     getBridge()
       .setWindowPreset('workbench')
       .catch(() => {})

@@ -33,25 +33,29 @@ export function AccountMenu({ lite }: AccountMenuProps) {
   const teamName = useUserStore((state) => state.teamInfo?.teamName)
   const pathname = usePathname()
 
-  if (!userid) return null
+  const accountLabel = t('kivo_dashboard_0_1_0_account_type_generic')
   const names = [username, teamName].filter(Boolean)
   return (
     <DropdownMenu>
       <DropdownMenuTrigger
-        aria-label={names.join(', ') || t('kivo_dashboard_0_1_0_account_type_generic')}
+        aria-label={names.join(', ') || accountLabel}
         onPointerDown={() => AC2025022716(accountSource(pathname))}
         className={cn(
           'group flex items-center',
           lite
             ? 'rounded-full'
             : 'h-16 w-full gap-3 rounded-2xl border px-4 text-left transition-colors hover:bg-fill-soft data-[state=open]:bg-fill-soft',
+          // Nobody is known yet, which a second later should keep nobody from logging out.
+          !userid && 'animate-fade-in [animation-delay:1s] [animation-fill-mode:backwards]',
         )}
       >
         <AccountAvatar src={portrait} username={username} className={lite ? '' : 'size-7.5'} />
         {!lite && (
           <>
             <span className="min-w-0 flex-1">
-              <span className="block truncate type-title-14-700">{username}</span>
+              <span className="block truncate type-title-14-700">
+                {userid ? username : accountLabel}
+              </span>
               {username && (
                 <span className="block truncate type-caption-12 text-ink-muted">{teamName}</span>
               )}
