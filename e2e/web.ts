@@ -52,6 +52,14 @@ export class Web {
     return web
   }
 
+  /** Opens a further page of the web site beside the first. */
+  async openTab(path = '/dashboard/'): Promise<Page> {
+    const page = await this.page.context().newPage()
+    this.errors.watch(page)
+    await page.goto(new URL(path, this.page.url()).href)
+    return page
+  }
+
   /** Saves a picture of the page as .cache/shots/NAME.png. */
   shot(name: string): Promise<void> {
     return takeShot(this.page, name)

@@ -1,0 +1,44 @@
+import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
+import { lsToken } from 'kivo-shared/storage.ts'
+import { getCurrentUser } from '../../lib/calls/account.ts'
+import { keepTrying } from '../../lib/keep-trying.ts'
+import { HOME_HREF } from '../../lib/navigation/places.ts'
+import { toFullPagePath } from '../../lib/navigation/site-paths.ts'
+import { isRecordingOrUploadBusy, subscribeBusy } from '../../stores/busy.ts'
+import { useUserStore } from '../../stores/user-store.ts'
+
+/**
+ * The tabs of the web site share one session. When another one ends it, or signs in as somebody else,
+ * this one follows; gives the function that stops it.
+ */
+export function followOtherTabs(): () => void {
+  let token = lsToken.get()
+  let stopAsking = () => {}
+
+  function follow() {
+    // A recording is still worth more than a page of the right user.
+    if (lsToken.get() === token || isRecordingOrUploadBusy()) return
+    token = lsToken.get()
+    stopAsking()
+    if (token) stopAsking = keepTrying(leaveToAnotherUser)
+    else emitAuthInvalidated('401')
+  }
+
+  const offBusy = subscribeBusy(follow)
+  window.addEventListener('storage', follow)
+  // A page that comes back from the browser's history has heard nothing meanwhile.
+  window.addEventListener('pageshow', follow)
+  return () => {
+    stopAsking()
+    offBusy()
+    window.removeEventListener('storage', follow)
+    window.removeEventListener('pageshow', follow)
+  }
+}
+
+/** The same user may go on where they are; another one begins at the home, on a new page. */
+async function leaveToAnotherUser(): Promise<void> {
+  const { user } = await getCurrentUser({ disableNetworkErrorToast: true })
+  if (user.userId === useUserStore.getState().userid) return
+  window.location.replace(toFullPagePath(HOME_HREF))
+}
