@@ -10,13 +10,21 @@ const { getState, setState } = useNoteListStore
 /** Changes that a running fetch may have missed. */
 let missedChanges = 0
 
-/** Loads the notes with placeholders in their place; a failure shows in the list. */
+/**
+ * Loads the notes, for whoever waits for them: a failure shows in the list. What the list shows now
+ * stays until then, so that a quick answer changes only what is new.
+ */
 export async function fetchNoteListData(): Promise<void> {
   if (getState().isFetching) return
-  setState({ isFetching: true, isLoading: true, isFailed: false, list: [] })
+  setState({ isFetching: true, isLoading: true })
   const list = await requestNotes()
-  const done = { isFetching: false, isLoading: false, isInitialized: true }
-  setState(list ? { ...done, list } : { ...done, isFailed: true })
+  setState({
+    isFetching: false,
+    isLoading: false,
+    isInitialized: true,
+    isFailed: !list,
+    list: list ?? [],
+  })
 }
 
 /** Brings the list up to date after a change; the notes stay in sight. */

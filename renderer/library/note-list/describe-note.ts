@@ -4,8 +4,8 @@ import { formatDurationToLargestUnit } from '../../lib/duration.ts'
 import { formatMBSize, formatNoteType } from '../file-info.ts'
 import { formatNoteItemTime } from '../times.ts'
 
-/** Like "Mar 4, 2026 · mp3 · 1.5MB · 12 mins"; what a note lacks is left out. */
-export function describeNote(note: NoteListEntry, t: AppIntl['t']): string {
+/** Like "Mar 4, 2026", "mp3", "1.5MB" and "12 mins". */
+export function describeNote(note: NoteListEntry, t: AppIntl['t']) {
   const size = Number(note.noteSize)
   const seconds = Number(note.noteLength)
   return [
@@ -14,6 +14,4 @@ export function describeNote(note: NoteListEntry, t: AppIntl['t']): string {
     size > 0 && formatMBSize(size),
     seconds > 0 && formatDurationToLargestUnit(seconds, t),
   ]
-    .filter(Boolean)
-    .join(' · ')
 }

@@ -1,3 +1,4 @@
+import { CutText } from 'kivo-components/cut-text.tsx'
 import { NavLink } from 'kivo-components/nav-link.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
@@ -5,6 +6,7 @@ import { analyticsSampleClick } from 'kivo-shared/analytics/marketing.ts'
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { MeetingStatus, NoteShareStatus, TaskType } from 'kivo-shared/note-enums.ts'
 import { memo, useMemo } from 'react'
+import { Facts } from '../../components/facts.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
 import { getNoteTypeIcon, resolveNoteIconType } from '../note-icon.ts'
@@ -29,7 +31,7 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
   const isLive = note.taskType === TaskType.Meeting && note.taskStatus === MeetingStatus.Recording
 
   const card = (
-    <div className="relative flex min-h-15 items-center rounded-2xl border bg-surface transition-[border-color,box-shadow] hover:border-brand/40 hover:shadow-glow md:min-h-[79px]">
+    <div className="relative flex min-h-15 items-center rounded-2xl border bg-surface transition select-none hover:border-brand/40 hover:shadow-glow has-[a:active]:border-brand/40 has-[a:active]:bg-brand-tint/50 md:min-h-[79px]">
       <div className="flex w-14 shrink-0 justify-center md:w-22.5">
         <Tiq size={30} className={icon.className}>
           {icon.iconfont}
@@ -42,9 +44,10 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
             href={href}
             onNavigateGuard={confirmNavigationIfGuarded}
             onClick={note.isSample ? analyticsSampleClick : undefined}
-            className="scroll-my-16 truncate type-title-16-700 outline-none after:absolute after:inset-0 after:rounded-2xl focus-visible:after:outline-2 focus-visible:after:outline-offset-2 focus-visible:after:outline-brand"
+            className="min-w-0 scroll-mt-(--list-top) scroll-mb-4 type-title-16-700 outline-none after:absolute after:inset-0 after:rounded-2xl focus-visible:after:outline-2 focus-visible:after:outline-offset-2 focus-visible:after:outline-brand"
           >
-            {note.noteName}
+            {/* Above the link's own area, to show the whole name when it is pointed at. */}
+            <CutText className="relative z-1">{note.noteName}</CutText>
           </NavLink>
           {rows.length > 0 && (
             <NoteMenuButton
@@ -54,11 +57,13 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
           )}
         </div>
         <div className="flex items-center gap-x-4 type-caption-14 text-ink-muted max-md:h-[1lh] max-md:flex-wrap max-md:overflow-hidden">
-          <span className="truncate">{describeNote(note, t)}</span>
+          <span className="truncate">
+            <Facts facts={describeNote(note, t)} />
+          </span>
           {showFolderName && note.folderId && note.folderName && (
             <span className="inline-flex min-w-0 shrink-9999 items-center gap-1.5 overflow-hidden max-md:order-last">
               <Tiq size={14}>{Iconfonts.Folder3Line}</Tiq>
-              <span className="truncate">{note.folderName}</span>
+              <CutText>{note.folderName}</CutText>
             </span>
           )}
           <SharedTag shareStatus={note.shareStatus} />

@@ -4,7 +4,7 @@ import { create } from 'zustand'
 interface NoteListState {
   /** A fetch with placeholders has ended once, in whatever way. */
   isInitialized: boolean
-  /** Placeholders stand for the notes. */
+  /** A fetch runs that the user waits for. */
   isLoading: boolean
   isFetching: boolean
   /** The notes couldn't be loaded, and none have come since. */

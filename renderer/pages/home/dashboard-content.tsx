@@ -25,8 +25,8 @@ export function DashboardContent() {
       id={SCROLL_ELEMENT_ID}
       className="@container h-full overflow-y-auto [scrollbar-gutter:stable]"
     >
-      <div className="mx-auto flex w-full max-w-[1400px] flex-col gap-4 px-4 pt-4 pb-10 md:gap-6 md:px-6 md:pt-6 @4xl:gap-7 @4xl:px-10 @4xl:pt-9">
-        <header className="flex flex-col gap-1">
+      <div className="mx-auto flex min-h-[calc(100%+var(--kept-scroll,0px))] w-full max-w-[1400px] flex-col gap-4 px-4 pt-4 pb-10 md:gap-6 md:px-6 md:pt-6 @4xl:gap-7 @4xl:px-10 @4xl:pt-9">
+        <header className="flex flex-col gap-1 select-none">
           <h1 className="type-title-28-700">{t('kivo_common_dashboard')}</h1>
           <p className="type-body-16 text-pretty text-ink-muted">
             {t('kivo_dashboard_0_1_0_start_guide')}

@@ -1,0 +1,59 @@
+import type { Page } from 'playwright-core'
+import { expect, test } from '../journey.ts'
+
+test.override({ options: { signedIn: 'victor@okafor.example' } })
+
+const rows = (page: Page) => page.getByRole('main').getByRole('listitem')
+const focused = (page: Page) => page.evaluate(() => document.activeElement?.textContent)
+
+/** The rows below the tabs, and where in the window they are. */
+const sight = (page: Page) =>
+  rows(page).evaluateAll((items) =>
+    items
+      .map((item) => ({
+        text: item.textContent,
+        top: Math.round(item.getBoundingClientRect().top),
+      }))
+      .filter(({ top }) => top > 60 && top < innerHeight),
+  )
+
+test('whoever comes back finds the list where it was', async ({ page, service }) => {
+  await rows(page).first().hover()
+  await page.mouse.wheel(0, 6000)
+  const link = page.getByRole('link', { name: 'Questions for the orchard (62)' })
+  await link.hover()
+  const before = await sight(page)
+  await link.click()
+  await page.getByRole('heading', { name: 'Questions for the orchard (62)' }).waitFor()
+
+  // Only the rows that stay are drawn.
+  const dropped = await page.evaluateHandle(() => {
+    const found: Node[] = []
+    const watch = new MutationObserver((changes) => {
+      for (const { removedNodes } of changes) {
+        found.push(...Array.from(removedNodes).filter((node) => node instanceof HTMLLIElement))
+      }
+    })
+    watch.observe(document.body, { childList: true, subtree: true })
+    return found
+  })
+  await page.goBack()
+  await expect.poll(() => sight(page)).toEqual(before)
+  expect(await focused(page)).toBe('Questions for the orchard (62)')
+  expect(await dropped.evaluate((found) => found.length)).toBe(0)
+
+  await page.getByRole('tab', { name: 'Shared' }).click()
+  await page.getByText('No notes found').waitFor()
+  service.delay('/api/note/list', 1000)
+  await page.getByRole('tab', { name: 'All Notes' }).click()
+  expect(await sight(page)).toEqual(before)
+  await page.locator('[aria-busy=true]').waitFor()
+  await page.locator('[aria-busy=false]').waitFor()
+  expect(await sight(page)).toEqual(before)
+
+  // A row in focus stays, however far it is away.
+  await link.focus()
+  await page.mouse.wheel(0, 30_000)
+  await page.getByRole('link', { name: '(365)' }).waitFor()
+  expect(await focused(page)).toBe('Questions for the orchard (62)')
+})
