@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { isFullPageHref, toFullPageUrl, toSitePath, toSpaPath } from './site-paths.ts'
 
 test.each([
@@ -28,4 +28,14 @@ test.each([
 ])('%s is a page of the web site', (href, url) => {
   expect(isFullPageHref(href)).toBe(true)
   expect(toFullPageUrl(href)).toBe(url)
+})
+
+test.each([
+  ['./', ['/', '/?tab=1', '/note/7']],
+  ['/dashboard/', ['/dashboard', '/dashboard?tab=1', '/dashboard/note/7']],
+])('with the page base "%s", new pages lie under it', async (base, pages) => {
+  vi.stubEnv('BASE_URL', base)
+  vi.resetModules()
+  const { toFullPagePath } = await import('./site-paths.ts')
+  expect(['/', '/?tab=1', '/dashboard/note/7'].map(toFullPagePath)).toEqual(pages)
 })

@@ -66,7 +66,7 @@ export function SignInPage({ loadNextPage }: SignInPageProps) {
         <p className="mt-2 type-body-16 text-ink-muted">{t('kivo_dashboard_0_1_0_slogan')}</p>
       </div>
       <Button
-        className="h-[42px] w-full max-w-[438px] gap-2 disabled:opacity-60"
+        className="h-[42px] w-full max-w-[438px] gap-2 disabled:opacity-60 max-[360px]:type-title-14"
         disabled={isExchanging}
         onClick={openAuthPage}
       >
@@ -75,7 +75,7 @@ export function SignInPage({ loadNextPage }: SignInPageProps) {
             ? 'kivo_dashboard_0_1_0_logging_in_via_web_page_ellipsis'
             : 'kivo_common_get_started',
         )}
-        {isExchanging && <Loading />}
+        {isExchanging && <Loading className="shrink-0" />}
       </Button>
     </main>
   )
