@@ -2,7 +2,7 @@ import type { Content } from './content.ts'
 
 // Whatever of this runs leaves a mark on the page that journeys look for.
 const RUN = 'globalThis.hostileTextRan = true'
-const OUTSIDE = 'https://collector.example/?note='
+const OUTSIDE = 'https://tracker.example/?note='
 
 /** A name that turns the text around it, and one that would break out of an attribute. */
 export const hostileName = `<img src=x onerror="${RUN}"> "quoted" \u202Edesrever\u202C &amp; done`
