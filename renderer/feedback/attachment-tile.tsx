@@ -50,7 +50,7 @@ export function AttachmentTile({ entry, onUploaded, onFailed, onDelete }: Attach
         type="button"
         aria-label={t('kivo_dashboard_0_1_0_delete_attachment')}
         // The pressable area is larger than the mark.
-        className="absolute top-0 right-0 flex size-5 items-center justify-center rounded-sm outline-white after:absolute after:-inset-1.5"
+        className="absolute top-0 right-0 flex size-5 items-center justify-center rounded-sm -outline-offset-2 outline-white after:absolute after:-inset-1.5"
         onClick={onDelete}
       >
         <Tiq size={14}>{Iconfonts.No}</Tiq>
