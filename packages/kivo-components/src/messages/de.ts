@@ -11,6 +11,7 @@ export const de: KitMessages = {
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Dialog zur Verlängerung des Teamplans schließen',
   kivo_fe_repo_copy: 'Kopieren',
   kivo_fe_repo_discount_off: '%@% Rabatt',
+  kivo_fe_repo_dislike: 'Gefällt mir nicht',
   kivo_fe_repo_download_desc:
     '<span>Gratis</span>: Alles Wichtige in jeder Situation aufnehmen und transkribieren',
   kivo_fe_repo_download_kivo: 'Kivo herunterladen',
@@ -18,6 +19,7 @@ export const de: KitMessages = {
   kivo_fe_repo_get_started: 'Starten',
   kivo_fe_repo_included: 'Enthalten:',
   kivo_fe_repo_ios: 'iOS',
+  kivo_fe_repo_like: 'Gefällt mir',
   kivo_fe_repo_monthly: 'Monatlich',
   kivo_fe_repo_notifications: 'Benachrichtigungen',
   kivo_fe_repo_page: 'Seite',

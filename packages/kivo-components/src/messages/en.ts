@@ -9,6 +9,7 @@ export const en = {
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Close team plan renewal dialog',
   kivo_fe_repo_copy: 'Copy',
   kivo_fe_repo_discount_off: '%@% OFF',
+  kivo_fe_repo_dislike: 'Dislike',
   kivo_fe_repo_download_desc:
     '<span>For free</span> : Record & Transcribe all your important audio in all situations',
   kivo_fe_repo_download_kivo: 'download Kivo',
@@ -16,6 +17,7 @@ export const en = {
   kivo_fe_repo_get_started: 'Get Started',
   kivo_fe_repo_included: 'Included:',
   kivo_fe_repo_ios: 'iOS',
+  kivo_fe_repo_like: 'Like',
   kivo_fe_repo_monthly: 'Monthly',
   kivo_fe_repo_notifications: 'Notifications',
   kivo_fe_repo_page: 'Page',

@@ -11,6 +11,7 @@ export const es: KitMessages = {
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Cerrar diálogo para renovar el plan de equipo',
   kivo_fe_repo_copy: 'Copiar',
   kivo_fe_repo_discount_off: '%@% DTO.',
+  kivo_fe_repo_dislike: 'No me gusta',
   kivo_fe_repo_download_desc:
     '<span>Gratis</span>: graba y transcribe todo tu audio importante en cualquier situación',
   kivo_fe_repo_download_kivo: 'descarga Kivo',
@@ -18,6 +19,7 @@ export const es: KitMessages = {
   kivo_fe_repo_get_started: 'Empezar',
   kivo_fe_repo_included: 'Incluye:',
   kivo_fe_repo_ios: 'iOS',
+  kivo_fe_repo_like: 'Me gusta',
   kivo_fe_repo_monthly: 'Mensual',
   kivo_fe_repo_notifications: 'Notificaciones',
   kivo_fe_repo_page: 'Página',

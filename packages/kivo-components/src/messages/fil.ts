@@ -11,6 +11,7 @@ export const fil: KitMessages = {
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Isara ang dialog ng pag-renew ng team plan',
   kivo_fe_repo_copy: 'Kopyahin',
   kivo_fe_repo_discount_off: '%@% OFF',
+  kivo_fe_repo_dislike: 'Ayaw ko',
   kivo_fe_repo_download_desc:
     '<span>LIBRE</span>: I-record at i-transcribe ang lahat ng mahalagang audio, saan ka man',
   kivo_fe_repo_download_kivo: 'i-download ang Kivo',
@@ -18,6 +19,7 @@ export const fil: KitMessages = {
   kivo_fe_repo_get_started: 'Magsimula',
   kivo_fe_repo_included: 'Kasama:',
   kivo_fe_repo_ios: 'iOS',
+  kivo_fe_repo_like: 'Gusto ko',
   kivo_fe_repo_monthly: 'Buwanan',
   kivo_fe_repo_notifications: 'Mga Notification',
   kivo_fe_repo_page: 'Pahina',

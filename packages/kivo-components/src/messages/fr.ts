@@ -11,6 +11,7 @@ export const fr: KitMessages = {
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Fermer la fenêtre de renouvellement du plan équipe',
   kivo_fe_repo_copy: 'Copier',
   kivo_fe_repo_discount_off: '%@% RÉDUIT',
+  kivo_fe_repo_dislike: 'Je n’aime pas',
   kivo_fe_repo_download_desc:
     '<span>Gratuit</span>\u00a0: enregistrez et transcrivez tout ce qui compte, en toute situation',
   kivo_fe_repo_download_kivo: 'téléchargez Kivo',
@@ -18,6 +19,7 @@ export const fr: KitMessages = {
   kivo_fe_repo_get_started: 'Commencer',
   kivo_fe_repo_included: 'Inclus\u00a0:',
   kivo_fe_repo_ios: 'iOS',
+  kivo_fe_repo_like: 'J’aime',
   kivo_fe_repo_monthly: 'Mensuel',
   kivo_fe_repo_notifications: 'Notifications',
   kivo_fe_repo_page: 'Page',

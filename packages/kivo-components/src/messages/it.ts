@@ -11,6 +11,7 @@ export const it: KitMessages = {
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Chiudi finestra rinnovo piano team',
   kivo_fe_repo_copy: 'Copia',
   kivo_fe_repo_discount_off: '%@% SCONTO',
+  kivo_fe_repo_dislike: 'Non mi piace',
   kivo_fe_repo_download_desc:
     '<span>Gratis</span>: registra e trascrivi tutti i tuoi audio importanti in ogni situazione',
   kivo_fe_repo_download_kivo: 'scarica Kivo',
@@ -18,6 +19,7 @@ export const it: KitMessages = {
   kivo_fe_repo_get_started: 'Inizia',
   kivo_fe_repo_included: 'Incluso:',
   kivo_fe_repo_ios: 'iOS',
+  kivo_fe_repo_like: 'Mi piace',
   kivo_fe_repo_monthly: 'Mensile',
   kivo_fe_repo_notifications: 'Notifiche',
   kivo_fe_repo_page: 'Pagina',

@@ -11,6 +11,7 @@ export const pt: KitMessages = {
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Fechar caixa de renovação do plano da equipe',
   kivo_fe_repo_copy: 'Copiar',
   kivo_fe_repo_discount_off: '%@% OFF',
+  kivo_fe_repo_dislike: 'Não gostei',
   kivo_fe_repo_download_desc:
     '<span>Grátis</span>: grave e transcreva todos os seus áudios importantes em qualquer situação',
   kivo_fe_repo_download_kivo: 'baixe o Kivo',
@@ -18,6 +19,7 @@ export const pt: KitMessages = {
   kivo_fe_repo_get_started: 'Começar',
   kivo_fe_repo_included: 'Inclui:',
   kivo_fe_repo_ios: 'iOS',
+  kivo_fe_repo_like: 'Gostei',
   kivo_fe_repo_monthly: 'Mensal',
   kivo_fe_repo_notifications: 'Notificações',
   kivo_fe_repo_page: 'Página',
