@@ -53,9 +53,11 @@ export function fetchProcessedText(noteId: string): Promise<ProcessedText | unde
   const store = getNoteStore(noteId)
   return runOnce(noteId, 'isFetchingProcessedText', async () => {
     try {
+      const { coachChat } = store.getState()
       const processedText = await getProcessedText({ noteId })
       store.setState({ summaryRCode: SummaryRCode.Success })
-      store.getState().updateProcessedText(processedText)
+      const isChatOutdated = store.getState().coachChat !== coachChat
+      store.getState().updateProcessedText(processedText, isChatOutdated)
       store.getState().updateNoteName(processedText.noteName)
       return processedText
     } catch (error) {

@@ -37,6 +37,9 @@ interface NoteFields {
   coachChat: readonly CoachChatMessage[] | null
   /** Questions that the coach could be asked. */
   predictionProblems: readonly string[] | null
+  /** The first of them that came with the note. */
+  prePredictionProblems: readonly string[] | null
+  isClearingChat: boolean
 
   /** Null until they were made. */
   flashCards: readonly Flashcard[] | null
@@ -53,7 +56,8 @@ export interface NoteState extends NoteFields {
   updateNoteName: (noteName: string) => void
   updateNoteCreateTime: (noteCreateTime: Timestamp) => void
   updateSplitSectionContentResults: (segments: readonly TranscriptSegment[]) => void
-  updateProcessedText: (processedText: ProcessedText) => void
+  /** Without the chat when that has gone on since the service was asked. */
+  updateProcessedText: (processedText: ProcessedText, isChatOutdated?: boolean) => void
 }
 
 export type NoteStore = StoreApi<NoteState>
@@ -85,6 +89,8 @@ export function createNoteStore(): NoteStore {
 
       coachChat: null,
       predictionProblems: null,
+      prePredictionProblems: null,
+      isClearingChat: false,
 
       flashCards: null,
       isFetchingFlashcards: false,
@@ -97,14 +103,19 @@ export function createNoteStore(): NoteStore {
       updateNoteCreateTime: (noteCreateTime) => patchNote({ noteCreateTime }),
       updateSplitSectionContentResults: (splitSectionContentResults) =>
         patchNote({ splitSectionContentResults }),
-      updateProcessedText: ({ summary, coachChat, predictionProblems, flashCards }) =>
-        set({
+      updateProcessedText: (
+        { summary, coachChat = null, predictionProblems = null, flashCards = null },
+        isChatOutdated = false,
+      ) =>
+        set(({ prePredictionProblems }) => ({
           processedTextTimestamp: Date.now(),
           summary,
-          coachChat: coachChat ?? null,
-          predictionProblems: predictionProblems ?? null,
-          flashCards: flashCards ?? null,
-        }),
+          flashCards,
+          prePredictionProblems: prePredictionProblems?.length
+            ? prePredictionProblems
+            : predictionProblems,
+          ...(isChatOutdated ? {} : { coachChat, predictionProblems }),
+        })),
     }
   })
 }

@@ -11,6 +11,7 @@ import { useNotePaymentRefresh } from '../note/payment-refresh.ts'
 import { RefProvider } from '../note/scroll-column.tsx'
 import { dropNoteStore, getNoteStore } from '../note/store.ts'
 import { NoteIdContext, useNote, useOpenNoteId } from '../note/use-note.ts'
+import { CoachColumn } from '../note-tools/coach/coach-column.tsx'
 import { NotSupported } from './not-supported.tsx'
 
 /** The page of each kind of note, with code of its own. */
@@ -48,12 +49,13 @@ function OpenNote() {
   if (taskType === undefined) return <NoNote />
   const Page = pages[taskType] ?? NotSupported
   return (
-    <div className="flex h-full">
+    <div className="relative flex h-full">
       <RefProvider className="min-w-0 flex-1 overflow-y-auto [scrollbar-gutter:stable]">
         <Suspense fallback={<DocumentLoading />}>
           <Page />
         </Suspense>
       </RefProvider>
+      <CoachColumn />
     </div>
   )
 }

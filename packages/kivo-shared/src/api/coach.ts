@@ -16,3 +16,9 @@ export interface CleanChatRequest {
   userId: string
   chatId: ''
 }
+
+/** One event of an answer. Kinds that aren't known mean nothing. */
+export type CoachStreamEvent =
+  | { objectType: 'sse_content'; delta?: { content?: string } }
+  | { objectType: 'sse_questions'; delta?: { questions?: readonly string[] } }
+  | { objectType: 'sse_connect_failed'; delta?: { code?: number } }

@@ -1,0 +1,76 @@
+import { IconButton } from 'kivo-components/icon-button.tsx'
+import {
+  Tooltip,
+  TooltipContent,
+  TooltipProvider,
+  TooltipTrigger,
+} from 'kivo-components/tooltip.tsx'
+import { Iconfonts } from 'kivo-design/iconfonts.ts'
+import {
+  AC2025080503,
+  AVS2025080501,
+  EE2025101401,
+} from 'kivo-shared/analytics/note-tools-events.ts'
+import { useEffect, useId, useRef } from 'react'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { useNote, useOpenNoteId } from '../../note/use-note.ts'
+import { clearChat } from './actions.ts'
+import { AIMessage } from './ai-message.tsx'
+import { CoachField } from './coach-field.tsx'
+import { useAICoachStore } from './store.ts'
+
+/** A chat about the open note. */
+export function AICoach() {
+  const { t } = useIntl()
+  const titleId = useId()
+  const field = useRef<HTMLTextAreaElement>(null)
+  useEffect(() => AVS2025080501(), [])
+
+  return (
+    <section aria-labelledby={titleId} className="flex h-full flex-col">
+      <header className="flex h-16 shrink-0 items-center gap-1 border-b ps-5 pe-3">
+        <h2 id={titleId} className="min-w-0 flex-1 truncate type-title-16-700">
+          {t('kivo_common_kivo_ai')}
+        </h2>
+        <ClearButton />
+        <IconButton
+          glyph={Iconfonts.No}
+          aria-label={t('kivo_dashboard_0_1_0_close_ai_coach')}
+          onClick={() => {
+            AC2025080503()
+            useAICoachStore.getState().showAICoach(false)
+          }}
+        />
+      </header>
+      {/* What is clicked to ask goes away; whoever works with the keyboard goes on in the field. */}
+      <AIMessage onAsk={() => field.current?.focus()} />
+      <CoachField ref={field} />
+    </section>
+  )
+}
+
+function ClearButton() {
+  const { t } = useIntl()
+  const noteId = useOpenNoteId()
+  const isClearing = useNote((state) => state.isClearingChat)
+  const label = t('kivo_dashboard_0_1_0_clear_conversation_history')
+
+  return (
+    <TooltipProvider>
+      <Tooltip onOpenChange={(isOpen) => isOpen && EE2025101401()}>
+        <TooltipTrigger asChild>
+          <IconButton
+            glyph={Iconfonts.Brush}
+            aria-label={label}
+            title={undefined}
+            aria-disabled={isClearing}
+            onClick={() => isClearing || void clearChat(noteId)}
+          />
+        </TooltipTrigger>
+        <TooltipContent side="bottom" align="end">
+          {label}
+        </TooltipContent>
+      </Tooltip>
+    </TooltipProvider>
+  )
+}
