@@ -17,6 +17,7 @@ import { AsrContent } from '../note/transcript/asr-content.tsx'
 import { useNote, useOpenNoteId } from '../note/use-note.ts'
 import { useNoteFlow } from '../note/use-note-flow.ts'
 import { NoteTabWrapperWithEdit } from '../note-tools/editing/note-tab-wrapper-with-edit.tsx'
+import { Toolbar } from '../note-tools/toolbar/toolbar.tsx'
 
 interface NoteBodyProps {
   /** What the note was made of: a player, a document, a video. */
@@ -64,7 +65,10 @@ export function NoteBody({ source, notePath }: NoteBodyProps) {
   return (
     <div className="mx-auto flex min-h-full w-full max-w-[808px] flex-col gap-6 px-4 pt-6 pb-10 md:px-6">
       <Overview showMenuButton isCompleted={isCompleted} />
-      {source}
+      <div className="flex flex-col gap-3">
+        {source}
+        <Toolbar isCompleted={isCompleted} />
+      </div>
       <NoteTabWrapperWithEdit
         isCompleted={isCompleted}
         summaryContent={<AISummary preContent={preContent} />}
