@@ -21,6 +21,7 @@ const { chromium } = await import('playwright-core')
 const { measureFirstPaint } = await import('./bench/first-paint.mjs')
 const { measureNoteList } = await import('./bench/note-list.mjs')
 const { measureRecordingMemory } = await import('./bench/recording-memory.mjs')
+const { measureTranscript } = await import('./bench/transcript.mjs')
 const executablePath = chromiumProgram()
 
 const signIn = await measureFirstPaint(chromium, {
@@ -35,6 +36,10 @@ say(`it loads ${kB(signIn.bytes.subject)} compressed; React alone loads ${kB(sig
 const list = await measureNoteList(chromium, { executablePath, folder: folder('local') })
 compare('10,000 notes shown against 100', list.shownMs, 'goal: at most 1.3')
 compare('longest frame while scrolling them', list.frameMs, 'goal: at most 1.3')
+
+const transcript = await measureTranscript(chromium, { executablePath, folder: folder('local') })
+compare('10,000 segments of speech shown against 100', transcript.shownMs, 'goal: at most 1.5')
+compare('longest frame while they are drawn and scrolled', transcript.frameMs, 'goal: at most 1.5')
 
 say('recording for eight hours, as fast as it goes …')
 const memory = await measureRecordingMemory(chromium, {
