@@ -1,0 +1,46 @@
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { getFile } from '../../lib/requests/get-file.ts'
+import type { ViewerProps } from './document-viewer.tsx'
+
+type OpenedFile = 'loading' | 'shown' | 'failed'
+
+/**
+ * Loads the file anew each time that its viewer opens, and hands its bytes to `show`. Closing the viewer
+ * calls the load off.
+ */
+export function useOpenedFile(
+  { url, open, onLoadingChange }: ViewerProps,
+  show: (bytes: ArrayBuffer, signal: AbortSignal) => Promise<void>,
+): OpenedFile {
+  const [state, setState] = useState<OpenedFile>('loading')
+  const onBytes = useEffectEvent(show)
+
+  useEffect(() => {
+    if (!open) return undefined
+    const load = new AbortController()
+
+    async function run() {
+      setState('loading')
+      onLoadingChange(true)
+      try {
+        await onBytes(await getFile(url, load.signal), load.signal)
+        if (load.signal.aborted) return
+        setState('shown')
+      } catch (error) {
+        if (load.signal.aborted) return
+        console.error('[document-viewer] The file could not be shown:', describeError(error))
+        setState('failed')
+      }
+      onLoadingChange(false)
+    }
+    void run()
+
+    return () => {
+      load.abort()
+      onLoadingChange(false)
+    }
+  }, [url, open, onLoadingChange])
+
+  return state
+}
