@@ -17,6 +17,8 @@ import { NotSupported } from './not-supported.tsx'
 /** The page of each kind of note, with code of its own. */
 const pages: Partial<Record<TaskType, ComponentType>> = {
   [TaskType.Audio]: lateView(() => import('./audio-note.tsx'), 'AudioNote'),
+  [TaskType.Document]: lateView(() => import('./document-note.tsx'), 'DocumentNote'),
+  [TaskType.YouTube]: lateView(() => import('./youtube-note.tsx'), 'YouTubeNote'),
   [TaskType.Image]: NotSupported,
 }
 
@@ -50,11 +52,14 @@ function OpenNote() {
   const Page = pages[taskType] ?? NotSupported
   return (
     <div className="relative flex h-full">
-      <RefProvider className="min-w-0 flex-1 overflow-y-auto [scrollbar-gutter:stable]">
-        <Suspense fallback={<DocumentLoading />}>
-          <Page />
-        </Suspense>
-      </RefProvider>
+      {/* What covers the note covers its pane, however far it is scrolled. */}
+      <div className="relative min-w-0 flex-1">
+        <RefProvider className="h-full overflow-y-auto [scrollbar-gutter:stable]">
+          <Suspense fallback={<DocumentLoading />}>
+            <Page />
+          </Suspense>
+        </RefProvider>
+      </div>
       <CoachColumn />
     </div>
   )
