@@ -1,5 +1,6 @@
 import type { ExecuteTaskRequest, InitNoteReply, InitNoteRequest } from 'kivo-shared/api/note.ts'
 import * as calls from '../lib/calls/note.ts'
+import { silentFetchNoteListData } from '../library/note-list/actions.ts'
 
 // A note comes into being in two calls: it is initialised, then its task is run on a source.
 
@@ -24,5 +25,12 @@ export async function initTask({
 }: InitTaskParams): Promise<InitNoteReply> {
   const ids = await initNote({ noteId, noteSourceType, taskType: task.taskType })
   await doTask({ ...task, ...ids, noteId: noteId || ids.noteId })
+  return ids
+}
+
+/** As `initTask`, for a new note: it is in the list before its page opens. */
+export async function createFileNote(params: InitTaskParams): Promise<InitNoteReply> {
+  const ids = await initTask(params)
+  void silentFetchNoteListData()
   return ids
 }

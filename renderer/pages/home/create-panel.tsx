@@ -1,6 +1,6 @@
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { useState, type ComponentType } from 'react'
-import type { DialogProps } from '../../components/late-dialog.tsx'
+import { lateDialog, type DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import { ActionButton } from './action-button.tsx'
@@ -37,6 +37,10 @@ const entries: readonly CreateEntry[] = [
     iconfontClassName: blue,
     title: 'kivo_dashboard_0_1_0_upload_audio',
     description: 'kivo_dashboard_0_1_0_upload_audio_desc',
+    Dialog: lateDialog(
+      () => import('../../create/local-import/local-import-dialog.tsx'),
+      'LocalImportDialog',
+    ),
   },
   {
     action: 'meeting',

@@ -1,0 +1,56 @@
+import { cn } from 'kivo-design/cn.ts'
+import { AC2025101702 } from 'kivo-shared/analytics/create-events.ts'
+import { useDropzone, type FileRejection } from 'react-dropzone'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { assetUrl } from '../../lib/env.ts'
+import { acceptedFileTypes, getFileSizeLimit } from './file-types.ts'
+
+export const EXCEEDS_SIZE_LIMIT = 'exceedsSizeLimit'
+
+interface DropZoneProps {
+  onFiles: (
+    accepted: readonly File[],
+    rejected: readonly FileRejection[],
+    isDropped: boolean,
+  ) => void
+}
+
+/** Takes a file that is dropped on it, or lets one be picked. */
+export function DropZone({ onFiles }: DropZoneProps) {
+  const { t } = useIntl()
+  const { getRootProps, getInputProps, isDragAccept, isDragReject } = useDropzone({
+    accept: acceptedFileTypes,
+    validator: (file) =>
+      file instanceof File && file.size > getFileSizeLimit(file)
+        ? { code: EXCEEDS_SIZE_LIMIT, message: '' }
+        : null,
+    onDrop: (accepted, rejected, event) => onFiles(accepted, rejected, event.type === 'drop'),
+    onFileDialogOpen: AC2025101702,
+  })
+
+  return (
+    <button
+      type="button"
+      {...getRootProps()}
+      className={cn(
+        'flex w-full cursor-pointer flex-col items-center gap-3 rounded-2xl border-2 border-dashed p-6 text-center transition-colors select-none hover:border-brand/40 hover:bg-fill-soft',
+        isDragAccept && 'border-brand bg-brand-tint',
+        isDragReject && 'border-danger bg-danger-tint',
+      )}
+    >
+      <input {...getInputProps()} />
+      <span className="type-title-16">{t('kivo_dashboard_0_1_0_drag_drop_upload')}</span>
+      <img
+        src={assetUrl('images/file-placeholder.svg')}
+        alt={t('kivo_dashboard_0_1_0_alt_upload_placeholder')}
+        width={133}
+        height={100}
+      />
+      <span className="type-caption-14 text-balance text-ink-muted">
+        {t('kivo_dashboard_0_1_0_upload_file_type_support')}
+      </span>
+      <span className="type-caption-14 text-ink-muted">{t('kivo_dashboard_0_1_0_or')}</span>
+      <span className="text-anchor type-caption-14">{t('kivo_dashboard_0_1_0_browse_files')}</span>
+    </button>
+  )
+}
