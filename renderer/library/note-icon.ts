@@ -45,7 +45,7 @@ const documentIcons: Record<string, NoteIconType> = {
   txt: NoteIconType.Txt,
 }
 
-interface NoteIcon {
+export interface NoteIcon {
   iconfont: string
   /** The text colour. */
   className: string

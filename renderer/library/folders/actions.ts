@@ -1,30 +1,31 @@
 import type { FolderEntry } from 'kivo-shared/api/library.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
-import { TrashRCode } from 'kivo-shared/result-codes.ts'
+import { FolderRCode, TrashRCode } from 'kivo-shared/result-codes.ts'
 import * as library from '../../lib/calls/library.ts'
 import * as trash from '../../lib/calls/trash.ts'
 import { isRefusal } from '../../lib/requests/errors.ts'
 import { silentFetchNoteListData } from '../note-list/actions.ts'
 import { soundNotes } from '../sound-notes.ts'
-import { useFolderStore } from './store.ts'
+import { ROOT_FOLDER_ID, useFolderStore } from './store.ts'
 
 const { getState, setState } = useFolderStore
-
-/** The folder that holds all others, and the notes that lie in none. */
-export const ROOT_FOLDER_ID = '0'
+const { FolderNotFound } = FolderRCode
 
 /** Changes that a running fetch may have missed. */
 let missedChanges = 0
 
-/** Loads what lies in the folder in sight, with placeholders; fails when it can't be loaded. */
+/**
+ * Loads what lies in the open folder, for whoever waits for it; fails when it can't be loaded. What is
+ * in sight stays until then.
+ */
 export async function fetchFolderData(): Promise<void> {
   const { isFetching, currentFolderId } = getState()
   if (isFetching || currentFolderId === null) return
-  setState({ isLoading: true, isFailed: false, folderList: [], noteList: [] })
+  setState({ isLoading: true })
   await load()
 }
 
-/** Brings the folder in sight up to date after a change; its rows stay until then. */
+/** Brings the open folder up to date after a change. */
 export async function silentFetchFolderData(): Promise<void> {
   const { isFetching, currentFolderId } = getState()
   if (isFetching) missedChanges += 1
@@ -40,17 +41,17 @@ async function load(): Promise<void> {
   try {
     const { folderList, noteList } = await library.getFolderList({ folderId, type: 3 })
     if (isCurrent()) {
-      setState({
-        folderList: folderList ?? [],
-        noteList: soundNotes(noteList),
-        isLoading: false,
-        isFailed: false,
-      })
+      const lists = { folderList: folderList ?? [], noteList: soundNotes(noteList) }
+      setState({ ...lists, leaving: null, isLoading: false, isFailed: false })
     }
   } catch (error) {
-    if (isCurrent()) {
+    if (isCurrent() && folderId !== ROOT_FOLDER_ID && isRefusal(error, FolderNotFound)) {
+      // Another device took the open folder away.
+      enter(ROOT_FOLDER_ID)
+      setState({ isInUncategorized: false })
+    } else if (isCurrent()) {
       // Rows that are in sight are better than none.
-      setState(({ isLoading }) => ({ isLoading: false, isFailed: isLoading }))
+      setState(({ isLoading }) => ({ leaving: null, isLoading: false, isFailed: isLoading }))
       throw error
     }
   } finally {
@@ -60,14 +61,45 @@ async function load(): Promise<void> {
   if (!isCurrent()) await load()
 }
 
+/** Opens a folder of the list, or the notes that lie in none, for which the root stands there. */
+export function openFolder({ folderId, name }: Pick<FolderEntry, 'folderId' | 'name'>): void {
+  getState().updateIsInUncategorized(folderId === ROOT_FOLDER_ID)
+  cdFolder(folderId, name).catch(logFailure)
+}
+
+/** Loads the open folder, whose view tells of a failure. */
+export function refetchFolder(): void {
+  fetchFolderData().catch(logFailure)
+}
+
+/** Shows all folders. */
+export function openAllFolders(): void {
+  getState().updateIsInUncategorized(false)
+  cdFolder(ROOT_FOLDER_ID).catch(logFailure)
+}
+
 /** Shows a folder, or the root. */
 export async function cdFolder(folderId: string, name = ''): Promise<void> {
-  const { clearBreadcrumbs, addBreadcrumb, updateCurrentFolderId } = getState()
+  enter(folderId, name)
+  await fetchFolderData()
+}
+
+function enter(folderId: string, name = '') {
+  const { currentFolderId, isInUncategorized, folderList, noteList, breadcrumbs } = getState()
+  const { leaving, clearBreadcrumbs, addBreadcrumb } = getState()
+  if (folderId !== currentFolderId) {
+    const before = { currentFolderId, isInUncategorized, folderList, noteList, breadcrumbs }
+    setState({
+      currentFolderId: folderId,
+      folderList: null,
+      noteList: null,
+      leaving: leaving ?? before,
+      isLoading: true,
+      isFailed: false,
+    })
+  }
   clearBreadcrumbs()
   if (folderId !== ROOT_FOLDER_ID) addBreadcrumb(folderId, name)
-  updateCurrentFolderId(folderId)
-  setState({ isLoading: true, isFailed: false, folderList: [], noteList: [] })
-  await fetchFolderData()
 }
 
 export async function createFolder(name: string): Promise<void> {
@@ -97,14 +129,6 @@ export async function moveFolderToTrash({ folderId, version }: FolderEntry, dele
   void silentFetchFolderData()
   void silentFetchNoteListData()
   return isMoved
-}
-
-export async function moveNoteToFolder(noteId: string, targetFolderId: string): Promise<void> {
-  const folderId = targetFolderId || ROOT_FOLDER_ID
-  await library.moveNote({ folderId, noteId, operateType: 0 })
-  getState().moveNote(noteId, folderId)
-  void silentFetchFolderData()
-  void silentFetchNoteListData()
 }
 
 /** A refusal may come of what another device changed first: that has to be seen before a new try. */

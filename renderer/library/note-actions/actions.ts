@@ -8,9 +8,8 @@ import { translate } from '../../i18n/translate.ts'
 import * as library from '../../lib/calls/library.ts'
 import { moveNoteToTrash as sendToTrash } from '../../lib/calls/trash.ts'
 import { isRefusal } from '../../lib/requests/errors.ts'
-import { moveNoteToFolder } from '../folders/actions.ts'
-import * as folders from '../folders/store.ts'
-import * as noteList from '../note-list/actions.ts'
+import { ROOT_FOLDER_ID } from '../folders/store.ts'
+import * as lists from '../lists.ts'
 import { useNoteDialogStore, type NoteTarget } from './store.ts'
 
 // What a user does with one note. Each answers whether its dialog is done.
@@ -27,8 +26,7 @@ export async function renameNote({ noteId }: NoteTarget, noteName: string, pathn
     return false
   }
   RB2025022706(page, '成功')
-  noteList.renameNote(noteId, noteName)
-  folders.useFolderStore.getState().renameNote(noteId, noteName)
+  lists.renameNote(noteId, noteName)
   useNoteDialogStore.getState().callbacks.onRenameSuccess?.(noteId, noteName)
   return true
 }
@@ -79,12 +77,12 @@ export async function moveNote(
   const tellAlreadyThere = () =>
     toast.error(translate('kivo_dashboard_0_1_0_already_in_folder', target.name))
 
-  if (target.folderId === (folderId || '0')) {
+  if (target.folderId === (folderId || ROOT_FOLDER_ID)) {
     tellAlreadyThere()
     return true
   }
   try {
-    await moveNoteToFolder(noteId, target.folderId)
+    await library.moveNote({ folderId: target.folderId, noteId, operateType: 0 })
   } catch (error) {
     if (isRefusal(error, FolderRCode.NoteAlreadyInFolder)) {
       tellAlreadyThere()
@@ -93,6 +91,7 @@ export async function moveNote(
     if (isRefusal(error)) toast.error(translate('kivo_dashboard_0_1_0_move_to_folder_failed'))
     return isRefusal(error, FolderRCode.FolderNotFound) ? 'stale' : false
   }
+  lists.moveNotes([noteId], target)
   useNoteDialogStore.getState().callbacks.onOperationSuccess?.()
   toast.success(translate('kivo_dashboard_0_1_0_move_to_folder_success', target.name))
   return true
@@ -101,14 +100,13 @@ export async function moveNote(
 /** What a note can be moved to: the folders at the root, and how many notes lie in none. */
 export async function listFolders() {
   const { folderList, noteList: rootNotes } = await library.getFolderList({
-    folderId: '0',
+    folderId: ROOT_FOLDER_ID,
     type: 3,
   })
   return { folders: folderList ?? [], rootNoteCount: rootNotes?.length ?? 0 }
 }
 
 function removeFromLists(noteId: string) {
-  noteList.deleteNote(noteId)
-  folders.useFolderStore.getState().deleteNote(noteId)
+  lists.removeNotes([noteId])
   useNoteDialogStore.getState().callbacks.onDeleteSuccess?.(noteId)
 }

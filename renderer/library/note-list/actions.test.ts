@@ -1,7 +1,8 @@
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { getNoteList } from '../../lib/calls/library.ts'
-import { deleteNote, fetchNoteListData, silentFetchNoteListData } from './actions.ts'
+import { removeNotes } from '../lists.ts'
+import { fetchNoteListData, silentFetchNoteListData } from './actions.ts'
 import { useNoteListStore } from './store.ts'
 
 vi.mock('../../lib/calls/library.ts')
@@ -25,7 +26,7 @@ test('a note deleted while an older list is on its way stays away', async () => 
   calls.mockResolvedValueOnce(notes('2', '3'))
   const seen = new Set<string>()
   const refreshed = silentFetchNoteListData()
-  deleteNote('1')
+  removeNotes(['1'])
   const stop = useNoteListStore.subscribe(({ list }) =>
     list?.forEach(({ noteId }) => seen.add(noteId)),
   )

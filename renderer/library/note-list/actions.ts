@@ -33,18 +33,6 @@ export async function silentFetchNoteListData(): Promise<void> {
   else await refreshNotes()
 }
 
-/** A note is gone: out of sight at once, and the list follows. */
-export function deleteNote(noteId: string): void {
-  getState().deleteNote(noteId)
-  void silentFetchNoteListData()
-}
-
-/** A note has a new name: it shows at once, and the list follows. */
-export function renameNote(noteId: string, noteName: string): void {
-  getState().renameNote(noteId, noteName)
-  void silentFetchNoteListData()
-}
-
 /** Gives the notes that it stored; nothing when they couldn't be loaded. */
 export async function refreshNotes(): Promise<readonly NoteListEntry[] | undefined> {
   setState({ isFetching: true })

@@ -13,11 +13,12 @@ import { toFullPagePath } from '../../lib/navigation/site-paths.ts'
 interface NoteContextMenuProps {
   href: string
   rows: readonly MenuRow[]
+  disabled: boolean
   children: ReactElement
 }
 
 /** What a secondary click on a note offers: the rows of its menu, and a tab of its own. */
-export function NoteContextMenu({ href, rows, children }: NoteContextMenuProps) {
+export function NoteContextMenu({ href, rows, disabled, children }: NoteContextMenuProps) {
   // The desktop has one window.
   const inTab: readonly MenuRow[] = isDesktopRuntime()
     ? []
@@ -31,7 +32,10 @@ export function NoteContextMenu({ href, rows, children }: NoteContextMenuProps) 
 
   return (
     <ContextMenu modal={false}>
-      <ContextMenuTrigger asChild>{children}</ContextMenuTrigger>
+      {/* The card itself isn't disabled, and should not look so. */}
+      <ContextMenuTrigger asChild disabled={disabled} data-disabled={undefined}>
+        {children}
+      </ContextMenuTrigger>
       <ContextMenuContent>
         <MenuRows rows={inTab} Item={ContextMenuItem} />
         {inTab.length > 0 && rows.length > 0 && <ContextMenuSeparator />}

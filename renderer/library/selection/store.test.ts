@@ -1,11 +1,12 @@
 import { FileTab } from 'kivo-shared/note-enums.ts'
 import { expect, test } from 'vitest'
+import { useFolderStore } from '../folders/store.ts'
 import { useDashboardStore } from '../tab-store.ts'
 import { bindSelectionContextReset, useNoteSelectionStore } from './store.ts'
 
 const { getState } = useNoteSelectionStore
 
-test('the selection takes fifty notes, and ends with the list it was made in', () => {
+test('the selection takes fifty notes, and only those of the list', () => {
   const ids = Array.from({ length: 60 }, (_, index) => `${index}`)
   getState().enterSelectionMode('55')
   expect(getState().selectAll(ids)).toBe(true)
@@ -15,8 +16,19 @@ test('the selection takes fifty notes, and ends with the list it was made in', (
   expect(getState().toggleNote('55')).toBe(true)
   expect(getState().selectedNoteIds.size).toBe(50)
 
+  getState().keepOnly(['3', '1', 'new'])
+  expect([...getState().selectedNoteIds]).toEqual(['1', '3'])
+})
+
+test.each([
+  ['tab', () => useDashboardStore.getState().updateSelectedFileTab(FileTab.Shared)],
+  ['folder', () => useFolderStore.getState().updateCurrentFolderId('7')],
+  // It has the same id as the list of all folders.
+  ['view of what lies in no folder', () => useFolderStore.getState().updateIsInUncategorized(true)],
+])('another %s ends the selection', (_, change) => {
   const stop = bindSelectionContextReset()
-  useDashboardStore.getState().updateSelectedFileTab(FileTab.Shared)
-  expect(getState()).toMatchObject({ isSelectionMode: false, selectedNoteIds: new Set() })
+  getState().enterSelectionMode('1')
+  change()
   stop()
+  expect(getState()).toMatchObject({ isSelectionMode: false, selectedNoteIds: new Set() })
 })

@@ -4,7 +4,6 @@ import { getBrowser, getOS } from 'kivo-shared/analytics/visitor.ts'
 import { AVS2025052006 } from 'kivo-shared/analytics/workbench-events.ts'
 import { useEffect } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { bindSelectionContextReset } from '../../library/selection/store.ts'
 import { CreatePanel } from './create-panel.tsx'
 import { NoteTabs } from './note-tabs.tsx'
 
@@ -18,7 +17,6 @@ export function DashboardContent() {
     AVS2025052006(osType(getOS()), browserType(getBrowser()))
     analyticsWorkbenchExposure()
   }, [])
-  useEffect(bindSelectionContextReset, [])
 
   return (
     <div

@@ -1,0 +1,99 @@
+import { toast } from 'kivo-components/toast.tsx'
+import type { BatchMoveNoteResult, FolderEntry, NoteListEntry } from 'kivo-shared/api/library.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { BatchMoveNoteStatus } from 'kivo-shared/note-enums.ts'
+import { translate } from '../../i18n/translate.ts'
+import { moveNotesToFolderBatch } from '../../lib/calls/library.ts'
+import { apiBatchMoveNotesToTrash } from '../../lib/calls/trash.ts'
+import { isRefusal } from '../../lib/requests/errors.ts'
+import { moveNotes, removeNotes } from '../lists.ts'
+import { isNoteMovable } from '../note-rules.ts'
+import { NOTE_SELECTION_LIMIT, useNoteSelectionStore } from './store.ts'
+
+const { getState } = useNoteSelectionStore
+
+/** Begins a selection with a note. */
+export function startSelection(note: NoteListEntry): void {
+  if (isNoteMovable(note)) getState().enterSelectionMode(note.noteId)
+  else tellUnmovable()
+}
+
+/** Adds a note to the selection, or takes it out. */
+export function toggleSelection(note: NoteListEntry): void {
+  if (!isNoteMovable(note)) tellUnmovable()
+  else if (!getState().toggleNote(note.noteId)) {
+    warn('kivo_dashboard_0_1_0_select_notes_limit', NOTE_SELECTION_LIMIT)
+  }
+}
+
+/** Selects as many notes as possible, or none once they are. */
+export function toggleAll(selectableNoteIds: readonly string[]): void {
+  const { selectedNoteIds, selectAll, clearSelection } = getState()
+  const isFull = selectedNoteIds.size >= Math.min(selectableNoteIds.length, NOTE_SELECTION_LIMIT)
+  if (isFull) clearSelection()
+  else if (selectAll(selectableNoteIds)) {
+    warn('kivo_dashboard_0_1_0_select_all_limit', NOTE_SELECTION_LIMIT, NOTE_SELECTION_LIMIT)
+  }
+}
+
+/** Answers whether the dialog is done; "stale" when the folders have to be listed anew. */
+export async function batchMoveNotesToFolder(
+  noteIds: readonly string[],
+  target: FolderEntry,
+): Promise<boolean | 'stale'> {
+  let result: BatchMoveNoteResult
+  try {
+    result = await moveNotesToFolderBatch({ folderId: target.folderId, noteIds })
+  } catch (error) {
+    console.error('[selection] The notes could not be moved:', describeError(error))
+    if (isRefusal(error)) toast.error(translate('kivo_dashboard_0_1_0_move_to_folder_failed'))
+    return false
+  }
+
+  const { status, movedNoteIds = [], unchangedNoteIds = [], failedNotes = [] } = result
+  switch (status) {
+    case BatchMoveNoteStatus.Success:
+      toast.success(describeMove(movedNoteIds.length, unchangedNoteIds.length))
+      getState().exitSelectionMode()
+      moveNotes(movedNoteIds, target)
+      return true
+    case BatchMoveNoteStatus.Rejected:
+      toast.error(translate('kivo_dashboard_0_1_0_batch_move_rejected', failedNotes.length))
+      return true
+    case BatchMoveNoteStatus.DestinationNotAvailable:
+      toast.error(translate('kivo_dashboard_0_1_0_batch_move_dest_unavailable'))
+      return 'stale'
+    case BatchMoveNoteStatus.Conflict:
+      toast.error(translate('kivo_dashboard_0_1_0_batch_move_conflict'))
+      return true
+  }
+}
+
+/** Answers whether the dialog is done. */
+export async function batchMoveNotesToTrash(noteIds: readonly string[]): Promise<boolean> {
+  try {
+    await apiBatchMoveNotesToTrash({ noteIds })
+  } catch (error) {
+    console.error('[selection] The notes could not be moved:', describeError(error))
+    toast.error(translate('kivo_common_move_failed_toast'))
+    return false
+  }
+  toast.success(translate('kivo_common_move_success_toast'))
+  getState().exitSelectionMode()
+  removeNotes(noteIds)
+  return true
+}
+
+function describeMove(moved: number, unchanged: number): string {
+  if (unchanged === 0) return translate('kivo_dashboard_0_1_0_batch_move_success', moved)
+  return moved === 0
+    ? translate('kivo_dashboard_0_1_0_batch_move_success_unchanged', unchanged)
+    : translate('kivo_dashboard_0_1_0_batch_move_success_partial', moved, unchanged)
+}
+
+const tellUnmovable = () => warn('kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast')
+
+/** Said once, however often it is pressed. */
+function warn(...text: Parameters<typeof translate>) {
+  toast.warning(translate(...text), { id: 'selection' })
+}

@@ -1,0 +1,80 @@
+import { useIsMobile } from 'kivo-components/use-is-mobile.ts'
+import { cn } from 'kivo-design/cn.ts'
+import type { NoteListEntry } from 'kivo-shared/api/library.ts'
+import type { MouseEvent, PointerEvent, ReactNode } from 'react'
+import { isNoteMovable } from '../note-rules.ts'
+import { startSelection, toggleSelection } from './actions.ts'
+import { markLongPressEnterSelection, useLongPress } from './long-press.ts'
+import { SelectionBox } from './selection-box.tsx'
+import { useNoteSelectionStore } from './store.ts'
+
+interface SelectableRowProps {
+  note: NoteListEntry
+  /** The note's card, whose pictogram gives way to the box when it is pointed at. */
+  children: ReactNode
+}
+
+/** The place of a note in a list: it can be selected, and all of it selects once others are. */
+export function SelectableRow({ note, children }: SelectableRowProps) {
+  const isMobile = useIsMobile()
+  const isSelecting = useNoteSelectionStore((state) => state.isSelectionMode)
+  const isSelected = useNoteSelectionStore((state) => state.selectedNoteIds.has(note.noteId))
+  const isMovable = isNoteMovable(note)
+
+  const longPress = useLongPress(
+    isMobile && !isSelecting
+      ? () => {
+          if (isMovable) markLongPressEnterSelection()
+          startSelection(note)
+        }
+      : undefined,
+  )
+
+  function select(event: MouseEvent) {
+    event.preventDefault()
+    event.stopPropagation()
+    toggleSelection(note)
+  }
+
+  return (
+    // oxlint-disable-next-line jsx-a11y/no-static-element-interactions, jsx-a11y/click-events-have-key-events -- the keys have the box
+    <div
+      className={cn('relative', isSelecting ? 'pl-7 md:pl-12' : 'group/row')}
+      onClickCapture={isSelecting ? select : undefined}
+      // A finger that rests selects; menus belong to the other pointers.
+      onPointerDownCapture={isMobile ? stopTouch : undefined}
+      onContextMenuCapture={isMobile ? stopTouchMenu : undefined}
+      {...longPress}
+    >
+      {children}
+      <span
+        className={cn(
+          'absolute inset-y-0 left-0 z-1 flex items-center transition-opacity duration-200 ease-linear',
+          isSelecting
+            ? 'w-7 md:w-12'
+            : 'w-22.5 justify-center opacity-0 duration-0 group-hover/row:opacity-100 has-focus-visible:opacity-100 max-md:hidden',
+        )}
+      >
+        <SelectionBox
+          aria-label={note.noteName}
+          checked={isSelected}
+          disabled={!isMovable}
+          // The cell around it belongs to it.
+          className="after:absolute after:inset-0"
+          onCheckedChange={() => startSelection(note)}
+        />
+      </span>
+    </div>
+  )
+}
+
+function stopTouch(event: PointerEvent) {
+  if (event.pointerType === 'touch') event.stopPropagation()
+}
+
+function stopTouchMenu(event: MouseEvent) {
+  const { pointerType } = event.nativeEvent as globalThis.PointerEvent
+  if (pointerType !== 'touch') return
+  event.preventDefault()
+  event.stopPropagation()
+}

@@ -1,0 +1,91 @@
+import { TextButton } from 'kivo-components/text-button.tsx'
+import { Button } from 'kivo-design/button.tsx'
+import { cn } from 'kivo-design/cn.ts'
+import { useCallback, useEffect, useState } from 'react'
+import { lateDialog } from '../../components/late-dialog.tsx'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { batchMoveNotesToFolder, toggleAll } from './actions.ts'
+import { SelectionBox } from './selection-box.tsx'
+import { deriveSelectAllState, useNoteSelectionStore } from './store.ts'
+
+const MoveToFolderDialog = lateDialog(
+  () => import('../note-actions/move-to-folder-dialog.tsx'),
+  'MoveToFolderDialog',
+)
+const NotesMoveToTrashDialog = lateDialog(
+  () => import('./notes-move-to-trash-dialog.tsx'),
+  'NotesMoveToTrashDialog',
+)
+
+interface SelectionActionBarProps {
+  /** In the order of the list. */
+  selectableNoteIds: readonly string[]
+  /** The folder that the notes lie in; empty in the lists of all notes. */
+  folderId: string
+  className?: string
+}
+
+/** What can be done with the selected notes together. */
+export function SelectionActionBar(props: SelectionActionBarProps) {
+  const { selectableNoteIds, folderId, className } = props
+  const { t } = useIntl()
+  const isSelecting = useNoteSelectionStore((state) => state.isSelectionMode)
+  const selectedNoteIds = useNoteSelectionStore((state) => state.selectedNoteIds)
+  const exitSelectionMode = useNoteSelectionStore((state) => state.exitSelectionMode)
+  const keepOnly = useNoteSelectionStore((state) => state.keepOnly)
+  const [dialog, setDialog] = useState<'folder' | 'trash' | null>(null)
+  /** What the dialog is about; it stays so while it fades. */
+  const [chosenIds, setChosenIds] = useState<readonly string[]>([])
+  const close = useCallback(() => setDialog(null), [])
+
+  useEffect(() => keepOnly(selectableNoteIds), [keepOnly, selectableNoteIds])
+
+  const { size } = selectedNoteIds
+  const state = deriveSelectAllState(size, selectableNoteIds.length)
+  const count = t('kivo_dashboard_0_1_0_selected_count', size)
+
+  const open = (name: typeof dialog) => () => {
+    setChosenIds([...selectedNoteIds])
+    setDialog(name)
+  }
+
+  return (
+    <div
+      inert={!isSelecting}
+      className={cn(
+        'grid transition-[grid-template-rows,opacity] ease-linear',
+        isSelecting ? 'grid-rows-[1fr] duration-200' : 'grid-rows-[0fr] opacity-0 duration-100',
+        className,
+      )}
+    >
+      <div className="overflow-hidden">
+        <div className="flex items-center gap-x-2 gap-y-1 pt-3 max-md:flex-wrap md:gap-x-3">
+          <label className="mr-auto flex h-10 cursor-pointer items-center gap-2 type-title-14 tabular-nums md:gap-6">
+            <SelectionBox
+              aria-label={count}
+              checked={state === 'indeterminate' ? state : state === 'checked'}
+              onCheckedChange={() => toggleAll(selectableNoteIds)}
+            />
+            <span aria-live="polite">{count}</span>
+          </label>
+          <Button size="sm" variant="secondary" disabled={size === 0} onClick={open('folder')}>
+            {t('kivo_dashboard_0_1_0_move_to_folder_option')}
+          </Button>
+          <Button size="sm" variant="dangerous" disabled={size === 0} onClick={open('trash')}>
+            {t('kivo_dashboard_0_1_0_move_to_trash')}
+          </Button>
+          <TextButton className="px-1 type-caption-14" onClick={exitSelectionMode}>
+            {t('kivo_common_cancel')}
+          </TextButton>
+        </div>
+      </div>
+      <MoveToFolderDialog
+        open={dialog === 'folder'}
+        onOpenChange={close}
+        folderId={folderId}
+        onConfirm={(target) => batchMoveNotesToFolder(chosenIds, target)}
+      />
+      <NotesMoveToTrashDialog open={dialog === 'trash'} onOpenChange={close} noteIds={chosenIds} />
+    </div>
+  )
+}
