@@ -101,16 +101,24 @@ test('in a long dialog the body scrolls, between what stays', async ({ kivo, pag
   ]
   const measure = () => Promise.all(staying.map((piece) => piece.boundingBox()))
   const last = dialog.getByRole('textbox').last()
-  await dialog.evaluate((element) =>
-    Promise.all(element.getAnimations().map(({ finished }) => finished)),
-  )
+  await dialog.evaluate(async (element) => {
+    await Promise.all(element.getAnimations().map(({ finished }) => finished))
+  })
   const before = await measure()
+  // A line at each edge behind which there is more.
+  const lines = () =>
+    dialog.locator('[data-slot=body]').evaluate((body) => {
+      const { borderTopColor, borderBottomColor } = getComputedStyle(body)
+      return [borderTopColor, borderBottomColor].map((color) => color !== 'rgba(0, 0, 0, 0)')
+    })
+  expect(await lines()).toEqual([false, true])
 
   await last.focus()
   const field = (await last.boundingBox())!
   expect(await measure()).toEqual(before)
   expect(field.y + field.height).toBeLessThan(before[2]!.y)
   expect(field.y).toBeGreaterThan(before[0]!.y)
+  await expect.poll(lines).toEqual([true, false])
 })
 
 test('lists in a dialog scroll by themselves and take the Escape key first', async ({ page }) => {
