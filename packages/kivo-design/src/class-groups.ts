@@ -25,7 +25,7 @@ const named = words(
     'rounded rounded-t rounded-r rounded-b rounded-l ' +
     'rounded-tl rounded-tr rounded-br rounded-bl type leading tracking indent align whitespace break ' +
     'wrap hyphens line-clamp underline-offset bg-clip mix-blend blur backdrop-blur touch select ' +
-    'transition duration ease delay animate will-change origin translate translate-x translate-y ' +
+    'field-sizing transition duration ease delay animate will-change origin translate translate-x translate-y ' +
     'rotate scale scale-x scale-y cursor pointer-events resize appearance accent caret fill @container',
 )
 
