@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { expect, test } from '../journey.ts'
+import { expect, test } from './kit-page.ts'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -9,39 +9,9 @@ const isFocusIn = (page: Page, selector: string) =>
 /** Lets the page do what it has put off, such as to close a dialog after a press outside. */
 const settle = (page: Page) => page.evaluate(() => new Promise((done) => setTimeout(done)))
 
-test('each kind of dialog holds the focus, closes as it should and gives the focus back', async ({
-  page,
-}) => {
-  await page.goto('/dev/kit')
-  const kinds = [
-    { name: 'Dialog', closesOutside: false },
-    { name: 'Dialog that closes outside', closesOutside: true },
-    { name: 'Alert', closesOutside: false },
-    { name: 'Drawer', closesOutside: true },
-    { name: 'Full-screen dialog', closesOutside: false },
-  ]
-  const dialog = page.locator('[role=dialog], [role=alertdialog]')
-  for (const { name, closesOutside } of kinds) {
-    await button(page, name).click()
-    await dialog.waitFor()
-    for (let presses = 0; presses < 8; presses++) await page.keyboard.press('Tab')
-    expect(await isFocusIn(page, '[role=dialog], [role=alertdialog]'), name).toBe(true)
-
-    await page.mouse.click(5, 5)
-    if (!closesOutside) {
-      await settle(page)
-      expect(await dialog.getAttribute('data-state'), name).toBe('open')
-      await page.keyboard.press('Escape')
-    }
-    await dialog.waitFor({ state: 'detached' })
-    await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toBe(name)
-  }
-})
-
 test('an alert begins at its safest button, and stays while its handler says so', async ({
   page,
 }) => {
-  await page.goto('/dev/kit')
   const alert = page.getByRole('alertdialog')
   await button(page, 'Alert').click()
   await alert.waitFor()
@@ -58,7 +28,6 @@ test('an alert begins at its safest button, and stays while its handler says so'
 })
 
 test('a question whose answer takes time keeps the keys until it is done', async ({ page }) => {
-  await page.goto('/dev/kit')
   const question = page.getByRole('alertdialog')
   await button(page, 'Question').click()
   await question.getByRole('button', { name: 'Delete permanently' }).click()
@@ -75,7 +44,6 @@ test('a question whose answer takes time keeps the keys until it is done', async
 })
 
 test('what would open above a raised question waits for its end', async ({ page }) => {
-  await page.goto('/dev/kit')
   const question = page.getByRole('dialog', { name: 'Delete this recording' })
   const other = page.getByRole('dialog', { name: 'The other one' })
   await button(page, 'Raised dialog').click()
@@ -89,9 +57,7 @@ test('what would open above a raised question waits for its end', async ({ page 
   await other.waitFor()
 })
 
-test('in a long dialog the body scrolls, between what stays', async ({ kivo, page }) => {
-  await kivo.setWindowState({ width: 600, height: 600 })
-  await page.goto('/dev/kit')
+test('in a long dialog the body scrolls, between what stays', async ({ page }) => {
   await button(page, 'Long dialog').click()
   const dialog = page.getByRole('dialog')
   const staying = [
@@ -122,7 +88,6 @@ test('in a long dialog the body scrolls, between what stays', async ({ kivo, pag
 })
 
 test('lists in a dialog scroll by themselves and take the Escape key first', async ({ page }) => {
-  await page.goto('/dev/kit')
   await button(page, 'Dialog').click()
   const dialog = page.getByRole('dialog')
   const options = page.getByRole('option')
@@ -144,7 +109,6 @@ test('lists in a dialog scroll by themselves and take the Escape key first', asy
 })
 
 test('menus and their dialogs never press the card that holds them', async ({ page }) => {
-  await page.goto('/dev/kit')
   const card = page.locator('a[aria-label=Card]')
   const item = page.getByRole('menuitem', { name: 'Delete permanently' })
   const alert = page.getByRole('alertdialog')
@@ -170,4 +134,32 @@ test('menus and their dialogs never press the card that holds them', async ({ pa
   expect(await card.locator('output').textContent()).toBe('0')
   await card.click({ position: { x: 30, y: 20 } })
   expect(await card.locator('output').textContent()).toBe('1')
+})
+
+test('each kind of dialog holds the focus, closes as it should and gives the focus back', async ({
+  page,
+}) => {
+  const kinds = [
+    { name: 'Dialog', closesOutside: false },
+    { name: 'Dialog that closes outside', closesOutside: true },
+    { name: 'Alert', closesOutside: false },
+    { name: 'Drawer', closesOutside: true },
+    { name: 'Full-screen dialog', closesOutside: false },
+  ]
+  const dialog = page.locator('[role=dialog], [role=alertdialog]')
+  for (const { name, closesOutside } of kinds) {
+    await button(page, name).click()
+    await dialog.waitFor()
+    for (let presses = 0; presses < 8; presses++) await page.keyboard.press('Tab')
+    expect(await isFocusIn(page, '[role=dialog], [role=alertdialog]'), name).toBe(true)
+
+    await page.mouse.click(5, 5)
+    if (!closesOutside) {
+      await settle(page)
+      expect(await dialog.getAttribute('data-state'), name).toBe('open')
+      await page.keyboard.press('Escape')
+    }
+    await dialog.waitFor({ state: 'detached' })
+    await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toBe(name)
+  }
 })
