@@ -3,8 +3,8 @@ import type { Samples } from '../../renderer/recording/capture/audio-recorder-ad
 /** A microphone that hears numbers, each one higher than the last, and remembers what it has handed over. */
 export class Microphone {
   isOpen = false
-  /** Why it can't be opened. */
-  refusal: Error | undefined
+  /** Stands in for the system, which may take its time or refuse. */
+  open = () => Promise.resolve()
   #heard: Buffer[] = []
   #next = 0
   #isCapturing = false
@@ -27,10 +27,10 @@ export class Microphone {
   }
 
   readonly stream = {
-    capture: () => {
-      if (this.refusal) return Promise.reject(this.refusal)
+    capture: async () => {
+      await this.open()
       this.isOpen = true
-      return Promise.resolve({} as MediaStream)
+      return {} as MediaStream
     },
     stop: () => {
       this.isOpen = false

@@ -83,31 +83,61 @@ test('what was heard is saved; no log holds what was said or where it lies', asy
   expect(said.join()).not.toMatch(/reading|http/)
 })
 
-test('a start that fails or is left keeps nothing open', async () => {
-  const refused = await openDesk()
-  refused.microphone.refusal = new Error('No microphone')
-  expect(await settled(refused.streaming.startRecording())).toBe(refused.microphone.refusal)
+test('a start that fails keeps nothing open', async () => {
+  const onCaptureError = vi.fn<(error: unknown) => void>()
+  const refused = await openDesk({ onCaptureError })
+  const refusal = new Error('No microphone')
+  refused.microphone.open = () => Promise.reject(refusal)
+  expect(await settled(refused.streaming.startRecording())).toBe(refusal)
+  expect(onCaptureError).toHaveBeenCalledExactlyOnceWith(refusal)
 
   const tries = meet('connection', { answer: 'No room' })
   const failed = await openDesk()
   expect(await settled(failed.streaming.startRecording())).toMatchObject({ message: 'No room' })
   expect(waits(tries)).toEqual([2000, 2000, 2000, 2000])
 
-  const left = await openDesk()
-  const start = left.streaming.startRecording()
+  // The server gives up while the system still asks for the microphone.
+  service.steerRecordings(() => undefined)
+  const late = await openDesk()
+  late.microphone.open = () => new Promise(() => {})
+  const lateStart = late.streaming.startRecording()
+  await pass(1000)
+  meet('connection', { answer: 'No room' })
+  service.interruptRecordings()
+  expect(await settled(lateStart)).toMatchObject({ message: 'No room' })
+  expect(late.end).toBeUndefined()
+  expectNothingOpen(refused, failed, late)
+})
+
+test('nobody hears any more of a start that was left', async () => {
+  const onCaptureError = vi.fn<(error: unknown) => void>()
+  const asking = await openDesk({ onCaptureError })
+  let refuse = (_error: Error) => {}
+  asking.microphone.open = () => new Promise((_, reject) => (refuse = reject))
+  const firstStart = asking.streaming.startRecording()
   await pass(3000)
-  left.streaming.destroyRecorder()
-  expect(await settled(start)).toBeUndefined()
+  asking.streaming.destroyRecorder()
+  refuse(new Error('No longer wanted'))
+  expect(await settled(firstStart)).toBeUndefined()
+  expect(onCaptureError).not.toHaveBeenCalled()
+
+  const tries = meet('connection', { answer: 'No room' })
+  const connecting = await openDesk()
+  const secondStart = connecting.streaming.startRecording()
+  await pass(3000)
+  connecting.streaming.destroyRecorder()
+  expect(await settled(secondStart)).toBeUndefined()
   tries.length = 0
   await pass(60_000)
   expect(tries).toEqual([])
-
-  for (const desk of [refused, failed, left]) {
-    expect(desk.microphone.isOpen).toBe(false)
-    expect(desk.marked).toBeUndefined()
-  }
-  expect(state().recordStatus).toBe(RecordStatus.NotInitialized)
+  expectNothingOpen(asking, connecting)
 })
+
+function expectNothingOpen(...closed: RecordingDesk[]) {
+  expect(closed.map(({ microphone }) => microphone.isOpen)).not.toContain(true)
+  expect(closed.map(({ marked }) => marked)).toEqual(closed.map(() => undefined))
+  expect(state().recordStatus).toBe(RecordStatus.NotInitialized)
+}
 
 test('a start that meets an earlier recording only lets it be saved', async () => {
   const desk = await startedDesk()

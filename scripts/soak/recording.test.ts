@@ -8,7 +8,7 @@ vi.mock('kivo-shared/analytics/tracker.ts', () => ({ trackBi: () => {} }))
 
 /** `npm run soak` names seeds of its own. */
 const [first = 1, last = 300] = (process.env.KIVO_SEEDS?.split('-') ?? []).map(Number)
-const BATCH = 50
+const BATCH = 25
 const batches = Array.from({ length: Math.ceil((last - first + 1) / BATCH) }, (_, index) => {
   const from = first + index * BATCH
   return [from, Math.min(from + BATCH - 1, last)] as const

@@ -51,7 +51,8 @@ interface Recording {
   options: RecordingOptions
   adapter: Capture
   recorder: StreamingRecorder
-  isStarting: boolean
+  /** Ends a start that is under way. */
+  failStart?: (error: unknown) => void
 }
 
 /**
@@ -73,7 +74,6 @@ export function createStreaming({ microphone, marker, ...surroundings }: Surroun
       options,
       adapter: surroundings.createAudioRecorder(),
       recorder: createRecorder(options),
-      isStarting: false,
     }
   }
 
@@ -98,6 +98,8 @@ export function createStreaming({ microphone, marker, ...surroundings }: Surroun
         options.onTransferCompleted?.(error, uploadedSize)
       },
       onUploadCompleted(error, uploadedUrl) {
+        // The server has given up before the microphone was open.
+        if (current?.failStart) return current.failStart(error)
         // Where the sound lies is nothing for a log, nor is what was said.
         say('upload completed:', error ? describeError(error) : 'saved')
         if (!error) WEB_RESULT_RECORDING_UPLOAD_COMPLETED(taskId)
@@ -131,45 +133,49 @@ export function createStreaming({ microphone, marker, ...surroundings }: Surroun
   async function startRecording(onChunk?: (samples: Samples) => void): Promise<void> {
     const recording = current
     if (!recording) return warn('streamingRecorder not initialized.')
-    if (recording.isStarting || state().recordStatus !== RecordStatus.NotInitialized) {
+    if (recording.failStart || state().recordStatus !== RecordStatus.NotInitialized) {
       return warn('already recording.')
     }
-    const { adapter, recorder, options } = recording
-    const isWanted = () => recording === current
-
-    recording.isStarting = true
+    const failed = new Promise<never>((_, reject) => (recording.failStart = reject))
     try {
-      const [stream, answer] = await Promise.all([
-        openMicrophone(options),
-        retryWithFixedDelay(() => recorder.startRecording(options.taskId), isWanted),
-      ])
-      if (!isWanted()) return
-      if (answer[0] > 0) return takeUp(answer)
-
-      await adapter.start(stream, (samples) => {
-        recordedTime.hear()
-        recorder.processAudioData(samples)
-        onChunk?.(samples)
-      })
-      if (!isWanted()) return
-      recordedTime.hear()
-      marker.set(options.noteId)
-      state().updateIsRealtimeAsrEnabled(answer[1])
-      state().updateRecordStatus(RecordStatus.Recording)
-      say('start recording completed.')
+      await Promise.race([failed, begin(recording, onChunk)])
+      recording.failStart = undefined
     } catch (error) {
       // Nobody waits any more for a start that was left.
-      if (!isWanted()) return
+      if (recording !== current) return
       destroyRecorder()
       throw error
     }
   }
 
-  async function openMicrophone({ onCaptureError }: RecordingOptions): Promise<MediaStream> {
+  async function begin(recording: Recording, onChunk?: (samples: Samples) => void) {
+    const { adapter, recorder, options } = recording
+    const isWanted = () => recording === current
+    const [stream, answer] = await Promise.all([
+      openMicrophone(recording),
+      retryWithFixedDelay(() => recorder.startRecording(options.taskId), isWanted),
+    ])
+    if (!isWanted()) return
+    if (answer[0] > 0) return takeUp(answer)
+
+    await adapter.start(stream, (samples) => {
+      recordedTime.hear()
+      recorder.processAudioData(samples)
+      onChunk?.(samples)
+    })
+    if (!isWanted()) return
+    recordedTime.hear()
+    marker.set(options.noteId)
+    state().updateIsRealtimeAsrEnabled(answer[1])
+    state().updateRecordStatus(RecordStatus.Recording)
+    say('start recording completed.')
+  }
+
+  async function openMicrophone(recording: Recording): Promise<MediaStream> {
     try {
       return await microphone.capture()
     } catch (error) {
-      onCaptureError?.(error)
+      if (recording === current) recording.options.onCaptureError?.(error)
       throw error
     }
   }
