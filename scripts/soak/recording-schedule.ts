@@ -80,9 +80,10 @@ export async function playSchedule(
   /** Until then, answers to sound may take longer than the client waits. */
   let isSlowUntil = 0
   service.steerRecordings(({ name, connections }) => {
+    const { recordStatus } = useStreamingStore.getState()
     expect(connections === 1, `${connections} connections at once`)
     if (name === 'pauseRecording') {
-      const isPaused = useStreamingStore.getState().recordStatus === RecordStatus.Paused
+      const isPaused = recordStatus === RecordStatus.Paused
       expect(isPaused && desk.arrived.equals(microphone.heard), 'a pause at the wrong moment')
     }
     if (name === 'audioBytes' && Date.now() < isSlowUntil) {
@@ -94,7 +95,8 @@ export async function playSchedule(
     note(`${name}: ${fault}`)
     faultsLeft -= 1
     if (name === 'connection') failedConnections += 1
-    hasFinalFault ||= Boolean(fate.isFinal)
+    // A start is tried again.
+    if (fate.isFinal && recordStatus !== RecordStatus.NotInitialized) hasFinalFault = true
     return fate
   })
 
@@ -139,7 +141,7 @@ export async function playSchedule(
     if (!desk.end) return expect(false, 'never saved')
 
     const { error } = desk.end
-    if (error) expect(hasFinalFault, `failed without need: ${error.message}`)
+    expect(Boolean(error) === hasFinalFault, `wrong end: ${error?.message ?? 'saved'}`)
     const sound = error ? desk.arrived : await desk.saved()
     const length = error ? sound.length : (restored ?? microphone.heard.length)
     const isRight = sound.equals(microphone.heard.subarray(0, length))
