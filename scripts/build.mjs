@@ -39,12 +39,7 @@ export async function build() {
   })
   if (changed.length === 0) return
 
-  // The page's icon font comes from the installed icon set.
-  const icons = await run(process.execPath, ['packages/kivo-design/build-icons.mjs'], {
-    quiet: true,
-  })
-  if (icons.code !== 0) stop(`building the icon font failed.\n${icons.output}`)
-
+  await buildIcons()
   say(`building ${changed.map(({ name }) => name).join(', ')} …`)
   await Promise.all(
     changed.map(async ({ name, args, digest, stamp }) => {
@@ -57,6 +52,13 @@ export async function build() {
       writeFileSync(stamp, digest)
     }),
   )
+}
+
+/** The page's icon font comes from the installed icon set. */
+export async function buildIcons() {
+  const script = 'packages/kivo-design/build-icons.mjs'
+  const { code, output } = await run(process.execPath, [script], { quiet: true })
+  if (code !== 0) stop(`building the icon font failed.\n${output}`)
 }
 
 function digestOf(paths) {
