@@ -181,6 +181,7 @@ export class Kivo {
         env: {
           ...process.env,
           HOME: this.#folder,
+          USERPROFILE: this.#folder,
           XDG_CONFIG_HOME: join(this.#folder, 'config'),
           XDG_CACHE_HOME: join(this.#folder, 'cache'),
           LOCALAPPDATA: join(this.#folder, 'local'),

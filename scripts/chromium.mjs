@@ -9,15 +9,23 @@ const PLACES = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
 ]
+// Windows brings Edge along.
+const WINDOWS_PLACES = [
+  'Google/Chrome/Application/chrome.exe',
+  'Microsoft/Edge/Application/msedge.exe',
+]
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome']
 
 /** The browser named in KIVO_CHROMIUM, or else the first on this machine; null without one. */
 export function findChromium() {
   const named = process.env.KIVO_CHROMIUM
   if (named) return isProgram(named) ? named : null
-  const folders = (process.env.PATH ?? '').split(delimiter)
-  const onPath = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)))
-  return [...PLACES, ...onPath].find(isProgram) ?? null
+  const { PATH = '', ProgramFiles, 'ProgramFiles(x86)': ProgramFiles86 } = process.env
+  const within = (names, folders) =>
+    names.flatMap((name) => folders.filter(Boolean).map((folder) => join(folder, name)))
+  const onWindows = within(WINDOWS_PLACES, [ProgramFiles, ProgramFiles86])
+  const onPath = within(NAMES, PATH.split(delimiter))
+  return [...PLACES, ...onWindows, ...onPath].find(isProgram) ?? null
 }
 
 /** The same, for what can't go on without it. */

@@ -18,12 +18,13 @@ export function stop(text) {
  * Runs a program in the project's folder and gives its exit code and, unless it is shown as it
  * comes, what it printed.
  */
-export function run(program, args, { quiet = false, env } = {}) {
+export function run(program, args, { quiet = false, env, shell = false } = {}) {
   return new Promise((resolve) => {
     let output = ''
     const child = spawn(program, args, {
       cwd: root,
       env: { ...process.env, ...env },
+      shell,
       stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
     })
     child.stdout?.on('data', (chunk) => (output += chunk))

@@ -21,8 +21,8 @@ export async function installPackages() {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === digest) return
 
   say('installing packages (about a minute the first time) …')
-  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm'
-  const { code, output } = await run(npm, ['ci', '--loglevel=error'], { quiet: true })
+  // On Windows npm is a script, which only a shell can start.
+  const { code, output } = await run('npm ci --loglevel=error', [], { quiet: true, shell: true })
   if (code !== 0) {
     console.error(output)
     stop('the packages could not be installed. Check the connection to the npm registry.')
