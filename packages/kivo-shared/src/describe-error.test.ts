@@ -15,3 +15,9 @@ test.each([
 ])('tells an error without its secrets', (error, text) => {
   expect(describeError(error)).toBe(text)
 })
+
+test('an endless word takes no endless time', () => {
+  for (const word of ['a'.repeat(500_000), '/'.repeat(500_000)]) {
+    expect(describeError(word)).toBe(word)
+  }
+})

@@ -3,4 +3,6 @@ export const withoutQuery = (address: string): string => address.trim().split(/[
 
 /** A text in which every address, full or of this site, loses its query and fragment. */
 export const withoutQueries = (text: string): string =>
-  text.replace(/((?:\w+:\/)?\/[^\s?#"']*)[?#][^\s"']*/g, '$1')
+  // From a mark it looks back for the address, no further than to the mark before: a pattern that
+  // begins at the address would read an endless word anew from each of its letters.
+  text.replace(/[?#](?<=\/[^\s?#"']*.)[^\s"']*/g, '')
