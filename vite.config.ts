@@ -6,6 +6,7 @@ import { settingsDefine } from './scripts/settings-define.mjs'
 import { debugIds } from './scripts/vite/debug-ids.ts'
 import { pdfFiles } from './scripts/vite/pdf-files.ts'
 import { preloadStart } from './scripts/vite/preload-start.ts'
+import { sourceMapsAside } from './scripts/vite/source-maps.ts'
 import { startPagePolicy } from './scripts/vite/start-page-policy.ts'
 import { buildSettings, outsideScripts } from './settings.mjs'
 
@@ -26,6 +27,7 @@ export default defineConfig(({ mode }) => {
       preloadStart('bootstrap', ['instrument-sans-latin-wght-normal', 'kivo-icons']),
       tags.plugin,
       debugIds(),
+      sourceMapsAside(),
       startPagePolicy(settings, tags.hosts),
     ],
     build: {

@@ -20,11 +20,12 @@ export async function buildRelease() {
       mode: 'desktop',
       logLevel: 'error',
       define: settingsDefine(releaseSettings()),
-      build: { outDir: join(folder, 'renderer') },
+      build: { outDir: join(folder, 'renderer'), sourcemap: 'hidden' },
     }),
   ])
   vi.unstubAllEnvs()
   return {
+    folder,
     /** Opens this build in place of the one in dist/. */
     options: { host: [`--host-main=${join(folder, 'main/index.cjs')}`] },
     remove: () => rm(folder, { recursive: true }),
