@@ -128,7 +128,7 @@ async function announceAddress(profile: string) {
 
 function appArguments() {
   return [
-    ...(visible ? [] : ['--headless=new', `--screen-info=${options.screens}`]),
+    ...(visible ? [] : invisibleArguments()),
     '--remote-debugging-port=0',
     '--autoplay-policy=no-user-gesture-required',
     // Frames of other sites then stay within reach of the page's session, and of the permission gate.
@@ -138,5 +138,14 @@ function appArguments() {
     ...(options.audio || !visible ? ['--use-fake-device-for-media-stream'] : []),
     ...(options.audio ? [`--use-file-for-fake-audio-capture=${resolve(options.audio)}`] : []),
     '--app=data:text/html,',
+  ]
+}
+
+function invisibleArguments() {
+  return [
+    '--headless=new',
+    `--screen-info=${options.screens}`,
+    // Without a mouse, which it takes for missing, a page shows no pointed-at states.
+    '--blink-settings=primaryHoverType=2,availableHoverTypes=2,primaryPointerType=4,availablePointerTypes=4',
   ]
 }
