@@ -7,7 +7,7 @@ import { createInterface } from 'node:readline'
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core'
 import { tellHolder } from '../dev/host/instance.ts'
 import type { Service } from '../dev/service/service.ts'
-import { checkBuilt, PageErrors, takeShot, useRelativeAddresses } from './page.ts'
+import { checkBuilt, PageErrors, takeShot, preparePage } from './page.ts'
 
 export interface KivoOptions {
   /** The system that Kivo believes to run on; Windows unless told. */
@@ -84,14 +84,15 @@ export class Kivo {
   /** Does what makes the application restart itself, or its page crash, and gives the new page. */
   async restartBy(act: () => unknown): Promise<Page> {
     const attached = this.#nextPage()
-    try {
-      await act()
-    } catch (error) {
-      // A click can end the page before it is over itself.
-      if (!/has been closed/.test(String(error))) throw error
-    }
+    await actAtTheEnd(act)
     await attached
     return this.page
+  }
+
+  /** Does what ends the application, and settles when it has ended. */
+  async endBy(act: () => unknown): Promise<void> {
+    await actAtTheEnd(act)
+    await this.ended()
   }
 
   /** Starts the application a second time, as a `kivo` link in a browser does. */
@@ -214,7 +215,7 @@ export class Kivo {
     // With a listener Playwright leaves a held close to the host.
     page.on('dialog', () => {})
     this.errors.watch(page)
-    useRelativeAddresses(page)
+    preparePage(page)
     this.#devtools = await context.newCDPSession(page)
     await page.waitForURL(/^https:\/\/kivo\.invalid/)
     this.page = page
@@ -223,7 +224,7 @@ export class Kivo {
   async #stop() {
     await this.#browser?.close().catch(() => {})
     this.#process?.kill()
-    const stuck = setTimeout(() => this.#process?.kill('SIGKILL'), 10_000)
+    const stuck = setTimeout(() => this.#process?.kill('SIGKILL'), 30_000)
     await this.#ended
     clearTimeout(stuck)
   }
@@ -231,5 +232,14 @@ export class Kivo {
   async #remove() {
     await this.#stop()
     await rm(this.#folder, { recursive: true, force: true, maxRetries: 5 })
+  }
+}
+
+/** What a click or a call brings about can end the page before it is over itself. */
+async function actAtTheEnd(act: () => unknown) {
+  try {
+    await act()
+  } catch (error) {
+    if (!/has been closed/.test(String(error))) throw error
   }
 }

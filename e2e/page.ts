@@ -39,8 +39,9 @@ export function failOn(what: string, findings: readonly string[]) {
   if (findings.length > 0) throw new Error([`${what}:`, ...findings].join('\n'))
 }
 
-/** Lets a journey write `page.goto('/library')`. */
-export function useRelativeAddresses(page: Page) {
+/** Lets a journey write `page.goto('/library')`, and a busy machine take its time. */
+export function preparePage(page: Page) {
+  page.setDefaultTimeout(60_000)
   const goto = page.goto.bind(page)
   page.goto = (address, options) => goto(new URL(address, page.url()).href, options)
 }

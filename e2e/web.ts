@@ -1,7 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core'
 import type { Service } from '../dev/service/service.ts'
 import { chromiumProgram } from '../scripts/chromium.mjs'
-import { checkBuilt, PageErrors, takeShot, useRelativeAddresses } from './page.ts'
+import { checkBuilt, PageErrors, takeShot, preparePage } from './page.ts'
 
 export interface WebOptions {
   /** The page to open on the web site. */
@@ -47,8 +47,8 @@ export class Web {
     const page = await context.newPage()
     const web = new Web(browser, page)
     web.errors.watch(page)
+    preparePage(page)
     await page.goto(new URL(path, origin).href)
-    useRelativeAddresses(page)
     return web
   }
 

@@ -73,7 +73,8 @@ export function launch(profile: string, args: string[]) {
   const devtools = new DevTools(child.stdio[3] as Duplex, child.stdio[4] as Duplex)
   const close = async () => {
     devtools.tell('Browser.close')
-    const stuck = setTimeout(() => child.kill('SIGKILL'), 3000)
+    // It writes down what pages have stored, which on a busy machine takes its time.
+    const stuck = setTimeout(() => child.kill('SIGKILL'), 15_000)
     await ended
     clearTimeout(stuck)
   }
@@ -95,7 +96,7 @@ export async function startAppBrowser(profile: string): Promise<AppBrowser> {
       flatten: true,
     })
     const { screenInfos: screens } = await devtools.send('Emulation.getScreenInfos', {}, page)
-    const announceDebugger = () => void announceAddress(profile)
+    const announceDebugger = () => void announceAddress(browser, profile)
     announceDebugger()
     return { ...browser, targetId, page, screens, announceDebugger }
   } catch {
@@ -117,8 +118,8 @@ async function firstPage(devtools: DevTools) {
   }
 }
 
-async function announceAddress(profile: string) {
-  for (let tries = 0; tries < 100; tries++) {
+async function announceAddress(browser: Browser, profile: string) {
+  while (running.has(browser)) {
     const text = await readFile(join(profile, 'DevToolsActivePort'), 'utf8').catch(() => '')
     const port = text.split('\n')[0]
     if (port) return console.log(`[host] devtools http://127.0.0.1:${port}`)

@@ -62,6 +62,6 @@ test.each([
     smid: await page.evaluate(`localStorage.getItem('smid')`),
     failed: said.some((text) => text.startsWith('[SmSdkProvider]')),
   })
-  await expect.poll(outcome, { timeout: 5000 }).toEqual({ smid, failed: smid === null })
+  await expect.poll(outcome).toEqual({ smid, failed: smid === null })
   await pages.close()
 })

@@ -22,7 +22,10 @@ test('who has no plan buys one in the browser, and comes back with it', async ({
 
   const plan = { status: true, goodsId: 'yearly-pro', planId: 'pro-2026' }
   service.answer('/api/subscribe/status', plan)
-  await kivo.secondInstance(`kivo://subscribe/callback?uid_hash=${uidHash}`)
-  await page.getByText('Subscription successful').waitFor()
+  // The toast may be gone before the second start has ended.
+  await Promise.all([
+    page.getByText('Subscription successful').waitFor(),
+    kivo.secondInstance(`kivo://subscribe/callback?uid_hash=${uidHash}`),
+  ])
   await expect.poll(() => service.requests('/api/balance/detail').length).toBe(2)
 })

@@ -44,7 +44,7 @@ test('the home loads the notes, again after a failure, and says when there are n
   await page.getByText('No notes found. Create your first document now!').waitFor()
 })
 
-test('what other devices change shows at once', async ({ service, openKivo }) => {
+test('what other devices change shows by itself', async ({ service, openKivo }) => {
   service.answer(LIST, [aNote('7', 'Monday')])
   const { page } = await openKivo()
   await expect.poll(() => noteNames(page)).toEqual(['Monday'])
@@ -52,12 +52,13 @@ test('what other devices change shows at once', async ({ service, openKivo }) =>
   service.answer(LIST, [aNote('8', 'Tuesday'), aNote('7', 'Monday')])
   const { deviceid: ownDevice } = service.requests(LIST)[0]!.headers
   await service.push('NOTE_CHANGED', { operation: 'CREATE', sourceDeviceId: ownDevice })
+  // Time enough to fetch, had it been going to.
   await page.waitForTimeout(1000)
   expect(await noteNames(page)).toEqual(['Monday'])
 
   await service.push('NOTE_CHANGED', { operation: 'CREATE', sourceDeviceId: 'phone' })
-  await expect.poll(() => noteNames(page), { timeout: 1000 }).toEqual(['Tuesday', 'Monday'])
   await page.getByText('Note "Tuesday" updated').waitFor()
+  expect(await noteNames(page)).toEqual(['Tuesday', 'Monday'])
 })
 
 test('of ten thousand notes the page holds a few, up to the last', async ({

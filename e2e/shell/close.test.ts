@@ -20,6 +20,5 @@ test('a close waits for the user while the page has something to lose', async ({
     .toBe('normal')
   await expect.poll(() => asked.length).toBeGreaterThan(0)
 
-  await page.evaluate(() => void kivoDesktop.closeGuard.confirmClose())
-  await kivo.ended()
+  await kivo.endBy(() => page.evaluate(() => void kivoDesktop.closeGuard.confirmClose()))
 })

@@ -13,8 +13,7 @@ test('a kill in the middle of a write leaves the settings whole', async ({ kivo,
   await page.evaluate(() => kivoDesktop.setWindowPreset('workbench'))
 
   await kivo.system('kill-writing')
-  await page.evaluate(() => void kivoDesktop.setWindowPreset('login')).catch(() => {})
-  await kivo.ended()
+  await kivo.endBy(() => page.evaluate(() => void kivoDesktop.setWindowPreset('login')))
   const settings = await readFile(join(kivo.userData, 'window-preset.json'), 'utf8')
   expect(JSON.parse(settings)).toMatchObject({ preset: 'workbench' })
 })

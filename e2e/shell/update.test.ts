@@ -33,11 +33,8 @@ describe('on macOS', () => {
     await downloadUpdate(page)
 
     // The user agreed to install although a recording runs.
-    await page.evaluate(async () => {
-      await kivoDesktop.closeGuard.setEnabled(true)
-      void kivoDesktop.update.install()
-    })
-    await kivo.ended()
+    await page.evaluate(() => kivoDesktop.closeGuard.setEnabled(true))
+    await kivo.endBy(() => page.evaluate(() => void kivoDesktop.update.install()))
 
     await kivo.restart({ host: ['--host-version=1.1.0'] })
     expect(await getState(kivo.page)).toMatchObject({ upgradeConfirmedVersion: '1.1.0' })

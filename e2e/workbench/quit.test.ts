@@ -17,6 +17,5 @@ test('a close that would lose work asks first', async ({ kivo, page }) => {
   expect(await page.getByRole('heading', { name: 'Dashboard' }).isVisible()).toBe(true)
 
   await kivo.system('close')
-  await question.getByRole('button', { name: 'Discard & Quit' }).click()
-  await kivo.ended()
+  await kivo.endBy(() => question.getByRole('button', { name: 'Discard & Quit' }).click())
 })

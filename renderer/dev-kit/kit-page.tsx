@@ -23,7 +23,8 @@ export function KitPage() {
       <Menus samples={samples} />
       <Marks samples={samples} />
       <Glyphs />
-      <Toaster channel="dashboard" expand={false} position="top-center" />
+      {/* Toasts stay to be looked at. */}
+      <Toaster channel="dashboard" expand={false} position="top-center" duration={Infinity} />
     </main>
   )
 }
