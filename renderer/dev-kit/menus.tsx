@@ -87,8 +87,8 @@ export function Menus({ samples }: MenusProps) {
             {samples.description}
           </PopoverContent>
         </Popover>
-        <HoverCard openDelay={120} closeDelay={120}>
-          <HoverCardTrigger asChild>
+        <HoverCard>
+          <HoverCardTrigger>
             <Button variant="secondary">Hover card</Button>
           </HoverCardTrigger>
           <HoverCardContent className="max-w-80 p-4 type-body-14">

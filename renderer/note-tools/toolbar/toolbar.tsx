@@ -2,11 +2,13 @@ import type { ComponentType } from 'react'
 import { isNoteReady, isProcessedTextReady } from '../../note/readiness.ts'
 import { useNote } from '../../note/use-note.ts'
 import { MoreTemplatesTool } from '../templates/more-templates-tool.tsx'
+import { MoreTool } from './more-tool.tsx'
 import type { ToolProps } from './tool-button.tsx'
 
 /** Each draws its `ToolButton` and holds what that opens. The order is the one on the page. */
 const tools: Record<string, ComponentType<ToolProps>> = {
   templates: MoreTemplatesTool,
+  more: MoreTool,
 }
 
 /** What can be done with a note, above its tabs. */

@@ -1,0 +1,22 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { translate } from '../../i18n/translate.ts'
+import { translateNote } from '../../note/actions.ts'
+import { requestPaywallGate } from '../../stores/purchase-entry.ts'
+import { resolveSubscriptionType, useUserStore } from '../../stores/user-store.ts'
+
+/** Translates the note, or leads to a plan. What was translated before a failure is shown. */
+export async function translateOrUpgrade(
+  noteId: string,
+  language: string,
+  onFullFailure: () => void,
+): Promise<void> {
+  if (resolveSubscriptionType(useUserStore.getState().userSubscribeInfo) === null) {
+    requestPaywallGate()
+    return
+  }
+  await translateNote(noteId, language, { onFullFailure, onPartialFailure: tellFailure })
+}
+
+export function tellFailure(): void {
+  toast.error(translate('kivo_dashboard_0_1_0_translation_dialog_failed'))
+}
