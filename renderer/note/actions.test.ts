@@ -76,6 +76,30 @@ test('a translation that needs a plan stays silent: the way to one is open', asy
   expect(onFailure).not.toHaveBeenCalled()
 })
 
+test('a translation goes on without its page, and shows when that opens again', async () => {
+  await fetchNote('7')
+  let go = () => {}
+  vi.mocked(apiTranslate).mockImplementation(() => new Promise((resolve) => (go = resolve)))
+  const onFailure = vi.fn()
+  const start = () =>
+    translateNote('7', 'de', { onFullFailure: onFailure, onPartialFailure: onFailure })
+  const translation = start()
+
+  dropNoteStore('7')
+  await fetchNote('7')
+  expect(isNoteReady(state())).toBe(false)
+  await start()
+  expect(apiTranslate).toHaveBeenCalledTimes(1)
+
+  dropNoteStore('7')
+  vi.mocked(apiTranslate).mockResolvedValue()
+  go()
+  await translation
+  // Nobody looks: the next opening fetches everything.
+  expect(calls.getTaskResult).toHaveBeenCalledTimes(2)
+  expect(state()).toMatchObject({ note: null, isTranslating: false })
+})
+
 test('what is still on its way for a closed note goes nowhere', async () => {
   let answer: (reply: ProcessedText) => void = () => {}
   vi.mocked(calls.getProcessedText).mockReturnValueOnce(

@@ -7,7 +7,7 @@ import { stopMeeting } from '../lib/calls/meetings.ts'
 import { getProcessedText, getTaskResult, regenerateNote as regenerate } from '../lib/calls/note.ts'
 import { apiTranslate, generateSummary as generate } from '../lib/calls/note-tools.ts'
 import { isRefusal } from '../lib/requests/errors.ts'
-import { getNoteStore, type NoteState } from './store.ts'
+import { getNoteStore, isNoteOpen, setTranslating, type NoteState } from './store.ts'
 import { summaryTypeOf } from './summary/modes.ts'
 
 // What is done with an open note. Each runs once at a time for a note: a second call ends at once.
@@ -35,6 +35,14 @@ async function runOnce<Reply>(
 
 /** For a fetch that follows something else: when it fails, the next one will do. */
 export const ignoreFailure = () => {}
+
+/** Shows what became of a note. Whoever has left it meanwhile gets everything new on coming back. */
+const refreshNote = async (noteId: string) => {
+  if (isNoteOpen(noteId)) await fetchNote(noteId).catch(ignoreFailure)
+}
+const refreshProcessedText = async (noteId: string) => {
+  if (isNoteOpen(noteId)) await fetchProcessedText(noteId).catch(ignoreFailure)
+}
 
 export function fetchNote(noteId: string): Promise<NoteDetail | undefined> {
   const store = getNoteStore(noteId)
@@ -77,7 +85,7 @@ export async function retryNote(noteId: string, notePath: string): Promise<void>
     const { noteSourceType, taskType, language } = note
     const { taskId } = await initNote({ noteId, noteSourceType, taskType })
     await doTask({ noteId, taskId, notePath, taskType, language })
-    await fetchNote(noteId).catch(ignoreFailure)
+    await refreshNote(noteId)
   })
 }
 
@@ -85,7 +93,7 @@ export async function retryNote(noteId: string, notePath: string): Promise<void>
 export async function regenerateNote(noteId: string, language: string): Promise<void> {
   await runOnce(noteId, 'isGeneratingNote', async () => {
     await regenerate({ noteId, language })
-    await fetchNote(noteId).catch(ignoreFailure)
+    await refreshNote(noteId)
   })
 }
 
@@ -96,7 +104,7 @@ export async function generateSummary(noteId: string, summaryType: string): Prom
       generate({ noteId, summaryType, summarySize: 0 }),
     )
   } finally {
-    fetchProcessedText(noteId).catch(ignoreFailure)
+    void refreshProcessedText(noteId)
   }
 }
 
@@ -117,8 +125,8 @@ export async function translateNote(
   language: string,
   { onFullFailure, onPartialFailure }: TranslationFailures,
 ): Promise<void> {
-  const { note, flashCards } = getNoteStore(noteId).getState()
-  if (!note || !language) return
+  const { note, flashCards, isTranslating } = getNoteStore(noteId).getState()
+  if (!note || !language || isTranslating) return
   const translate = (sceneType: TranslateRequest['sceneType']) =>
     apiTranslate({ noteId, taskType: note.taskType, language, sceneType })
 
@@ -128,13 +136,7 @@ export async function translateNote(
     console.error('[note] The translation failed:', describeError(error))
   }
 
-  await runOnce(noteId, 'isTranslating', async () => {
-    try {
-      await translate('TITLE')
-    } catch (error) {
-      tell(error, onFullFailure)
-      return
-    }
+  async function translateRest() {
     try {
       await translate('ASR')
       await translate('SUMMARY')
@@ -142,8 +144,18 @@ export async function translateNote(
     } catch (error) {
       tell(error, onPartialFailure)
     }
-    await Promise.allSettled([fetchNote(noteId), fetchProcessedText(noteId)])
-  })
+  }
+
+  setTranslating(noteId, true)
+  try {
+    await translate('TITLE')
+    await translateRest()
+    await Promise.all([refreshNote(noteId), refreshProcessedText(noteId)])
+  } catch (error) {
+    tell(error, onFullFailure)
+  } finally {
+    setTranslating(noteId, false)
+  }
 }
 
 /** Sends the meeting's bot away. */
@@ -154,7 +166,7 @@ export async function stopRecordMeeting(noteId: string): Promise<void> {
     try {
       await stopMeeting({ noteId, taskId })
     } finally {
-      await fetchNote(noteId).catch(ignoreFailure)
+      await refreshNote(noteId)
     }
   })
 }

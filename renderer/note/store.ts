@@ -121,12 +121,15 @@ export function createNoteStore(): NoteStore {
 }
 
 const noteStores = new Map<string, NoteStore>()
+/** Notes that are being translated. That goes on when their page closes, and shows when it opens again. */
+const translatedNotes = new Set<string>()
 
 /** Everything that is known of an open note; made when it is first asked for. */
 export function getNoteStore(noteId: string): NoteStore {
   let store = noteStores.get(noteId)
   if (!store) {
     store = createNoteStore()
+    store.setState({ isTranslating: translatedNotes.has(noteId) })
     noteStores.set(noteId, store)
   }
   return store
@@ -136,3 +139,15 @@ export function getNoteStore(noteId: string): NoteStore {
 export function dropNoteStore(noteId: string): void {
   noteStores.delete(noteId)
 }
+
+/** Whether somebody looks at the note: for anybody else there is nothing to refresh. */
+export const isNoteOpen = (noteId: string): boolean => noteStores.has(noteId)
+
+export function setTranslating(noteId: string, isTranslating: boolean): void {
+  if (isTranslating) translatedNotes.add(noteId)
+  else translatedNotes.delete(noteId)
+  noteStores.get(noteId)?.setState({ isTranslating })
+}
+
+/** For a signed-out user, calls that are under way never end. */
+export const resetTranslations = (): void => translatedNotes.clear()
