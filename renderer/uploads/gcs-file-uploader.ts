@@ -75,7 +75,7 @@ const isCancellation = (failure: unknown) =>
   failure instanceof UploadError && failure.code === 'CANCELLED'
 
 /** The failure in words for the caller. */
-export function toError(failure: unknown): Error {
+function toError(failure: unknown): Error {
   if (failure instanceof UploadError) return new Error(`Failed to upload file: ${failure.code}`)
   return failure instanceof Error ? failure : new Error(String(failure))
 }
