@@ -68,7 +68,8 @@ export function ConfirmDialog({
     <AlertDialog open={open} onOpenChange={onOpenChange}>
       <AlertDialogContent
         onEscapeKeyDown={(event) => {
-          if (hasWayBack) onCancel?.()
+          // What was confirmed can't be taken back any more.
+          if (hasWayBack && !isBusy) onCancel?.()
           else event.preventDefault()
         }}
       >
@@ -79,7 +80,7 @@ export function ConfirmDialog({
         {children}
         <AlertDialogFooter>
           {hasWayBack && (
-            <AlertDialogCancel onClick={onCancel}>
+            <AlertDialogCancel disabled={isBusy} onClick={onCancel}>
               {cancelLabel ?? t('kivo_common_cancel')}
             </AlertDialogCancel>
           )}

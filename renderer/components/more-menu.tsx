@@ -13,11 +13,12 @@ import { MenuRows, type MenuRow } from './menu-rows.tsx'
 
 interface MoreMenuProps {
   rows: readonly MenuRow[]
+  disabled?: boolean
   className?: string
 }
 
 /** The button with the three dots, and what can be done with the thing it stands at. */
-export function MoreMenu({ rows, className }: MoreMenuProps) {
+export function MoreMenu({ rows, disabled, className }: MoreMenuProps) {
   const { t } = useIntl()
   return (
     <DropdownMenu modal={false}>
@@ -26,9 +27,10 @@ export function MoreMenu({ rows, className }: MoreMenuProps) {
           variant="custom"
           size="custom"
           status="custom"
+          disabled={disabled}
           aria-label={t('kivo_common_more')}
           className={cn(
-            'relative rounded-md text-ink-muted after:absolute after:-inset-2 hover:text-ink active:text-ink-muted data-[state=open]:text-ink',
+            'relative rounded-md text-ink-muted after:absolute after:-inset-2 hover:text-ink active:text-ink-muted disabled:opacity-30 data-[state=open]:text-ink',
             className,
           )}
         >

@@ -24,6 +24,8 @@ interface VirtualListProps<Item> {
   rowHeight: number
   /** The id of the page element that scrolls the list. */
   scrollElementId: string
+  /** The room below each row but the last. */
+  gapClassName?: string
   /** Under its name a list is found where it was left. Has to stay the same. */
   name?: string
   children: (item: Item) => ReactNode
@@ -46,6 +48,7 @@ const places = new Map<string, Place>()
  */
 export function VirtualList<Item>(props: VirtualListProps<Item>) {
   const { items, keyOf, rowHeight, scrollElementId, name, children } = props
+  const { gapClassName = 'pb-3 md:pb-5' } = props
   const listRef = useRef<HTMLUListElement>(null)
   const [place] = useState(() => (name ? places.get(name) : undefined))
   const [scrollMargin, setScrollMargin] = useState(0)
@@ -128,7 +131,7 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
           data-index={index}
           aria-setsize={items.length}
           aria-posinset={index + 1}
-          className={cn('absolute inset-x-0', index < items.length - 1 && 'pb-3 md:pb-5')}
+          className={cn('absolute inset-x-0', index < items.length - 1 && gapClassName)}
           style={{ top: start - scrollMargin }}
         >
           {children(items[index]!)}

@@ -3,6 +3,7 @@ import { onPaywallGate } from 'kivo-shared/event-bus.ts'
 import { useEffect, type ComponentType } from 'react'
 import { lateDialog, type DialogProps } from '../../components/late-dialog.tsx'
 import { NoteDialogs } from '../../library/note-actions/note-dialogs.tsx'
+import { TrashHost } from '../../library/trash/trash-host.tsx'
 import { useModalsStore, type ModalsState } from '../../stores/modals-store.ts'
 import { requestPaywallGate } from '../../stores/purchase-entry.ts'
 import { FullScreenLoading } from './full-screen-loading.tsx'
@@ -40,6 +41,7 @@ export function DashboardModals() {
         <StoreDialog key={index} {...dialog} />
       ))}
       <NoteDialogs />
+      <TrashHost />
       <FullScreenLoading />
       <Toaster channel="dashboard" expand={false} />
     </>

@@ -2,9 +2,10 @@ import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { FeedbackScene } from 'kivo-shared/account-enums.ts'
 import { feedbackSource, osType } from 'kivo-shared/analytics/adapter.ts'
 import { getOS } from 'kivo-shared/analytics/visitor.ts'
-import { AC2025022713, AC2025022717 } from 'kivo-shared/analytics/workbench-events.ts'
+import { AC2025022713, AC2025022717, AC2026090701 } from 'kivo-shared/analytics/workbench-events.ts'
 import type { MenuRow } from '../../components/menu-rows.tsx'
 import { toSitePath } from '../../lib/navigation/site-paths.ts'
+import { useTrashStore } from '../../library/trash/store.ts'
 import { openTutorial } from '../../library/tutorial.ts'
 import { ExternalJumpMenuIcon } from './external-jump-menu-icon.tsx'
 import { openMenuDialog } from './menu-dialogs.tsx'
@@ -24,6 +25,11 @@ const entries = {
     },
     action: () => openMenuDialog('feedback'),
   },
+  trash: {
+    text: 'kivo_common_trash',
+    event: () => AC2026090701(),
+    action: () => useTrashStore.getState().openDialog(),
+  },
   logOut: {
     text: 'kivo_common_log_out',
     event: () => AC2025022717(),
@@ -35,7 +41,10 @@ const entries = {
 export const logOutEntry: MenuRow = entries.logOut
 
 /** The account menu; a rule stands between its groups. */
-export const accountMenu: readonly (readonly MenuRow[])[] = [[entries.tutorial, entries.logOut]]
+export const accountMenu: readonly (readonly MenuRow[])[] = [
+  [entries.trash],
+  [entries.tutorial, entries.logOut],
+]
 
 interface NarrowMenuRow extends MenuRow {
   /** The menu stays open below the dialog that the row opens. */
@@ -44,8 +53,9 @@ interface NarrowMenuRow extends MenuRow {
 
 /** The menu of narrow windows. */
 export const narrowMenu: readonly NarrowMenuRow[] = [
-  entries.tutorial,
   { ...entries.feedback, staysOpen: true },
+  entries.tutorial,
+  entries.trash,
 ]
 
 interface SidebarRow extends MenuRow {

@@ -1,0 +1,25 @@
+interface BatchOptions {
+  batchSize: number
+  /** The pause between two batches. */
+  intervalMs: number
+  /** Asked before each batch. */
+  shouldStop: () => boolean
+  /** Told how many have been handled. */
+  onProgress: (done: number) => void
+}
+
+/** Handles ids batch by batch; answers whether it came to the end, and fails with the first failure. */
+export async function runInBatches(
+  ids: readonly string[],
+  run: (batch: readonly string[]) => Promise<void>,
+  { batchSize, intervalMs, shouldStop, onProgress }: BatchOptions,
+): Promise<boolean> {
+  for (let start = 0; start < ids.length; start += batchSize) {
+    if (start > 0) await new Promise((resolve) => setTimeout(resolve, intervalMs))
+    if (shouldStop()) return false
+    const batch = ids.slice(start, start + batchSize)
+    await run(batch)
+    onProgress(start + batch.length)
+  }
+  return true
+}

@@ -1,0 +1,103 @@
+import {
+  ContextMenu,
+  ContextMenuContent,
+  ContextMenuItem,
+  ContextMenuTrigger,
+} from 'kivo-components/context-menu.tsx'
+import { CutText } from 'kivo-components/cut-text.tsx'
+import { cn } from 'kivo-design/cn.ts'
+import { Iconfonts } from 'kivo-design/iconfonts.ts'
+import { Tiq } from 'kivo-design/tiq.tsx'
+import type { TrashEntry } from 'kivo-shared/api/trash.ts'
+import { TrashItemType } from 'kivo-shared/note-enums.ts'
+import { memo, type MouseEvent } from 'react'
+import { MenuRows } from '../../components/menu-rows.tsx'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { getNoteTypeIcon, resolveNoteIconType, type NoteIcon } from '../note-icon.ts'
+import { formatNoteDetailTime } from '../times.ts'
+import { getTrashDaysLeft } from './days-left.ts'
+
+/** The columns of the wide layout. */
+export const trashColumns =
+  'md:grid md:grid-cols-[minmax(0,1fr)_10rem_7rem] md:items-center md:gap-x-4'
+
+interface TrashEntryRowProps {
+  entry: TrashEntry
+  disabled: boolean
+  onRestore: (entry: TrashEntry) => void
+  onDelete: (entry: TrashEntry) => void
+}
+
+/** Something in the trash; pressing it, with either button, shows what can be done with it. */
+export const TrashEntryRow = memo(function TrashEntryRow(props: TrashEntryRowProps) {
+  const { entry, disabled, onRestore, onDelete } = props
+  const { t } = useIntl()
+  const icon = iconOf(entry)
+  const days = getTrashDaysLeft(Number(entry.expireTimestamp))
+
+  return (
+    <ContextMenu modal={false}>
+      <ContextMenuTrigger asChild disabled={disabled}>
+        <button
+          type="button"
+          disabled={disabled}
+          onClick={openMenu}
+          className={cn(
+            'flex w-full flex-wrap items-center gap-x-3 rounded-lg px-3 py-2.5 text-start transition-colors',
+            'hover:bg-fill-soft active:bg-fill disabled:opacity-50 data-[state=open]:bg-fill-soft',
+            trashColumns,
+          )}
+        >
+          <span className="flex min-w-0 items-center gap-3 type-title-14 max-md:basis-full">
+            <Tiq size={24} className={cn('shrink-0', icon.className)}>
+              {icon.iconfont}
+            </Tiq>
+            <CutText>{entry.name}</CutText>
+          </span>
+          <span className="type-caption-14 text-ink-muted tabular-nums max-md:pl-9">
+            {formatNoteDetailTime(entry.deletedTimestamp)}
+          </span>
+          <span className="type-caption-14 text-ink-muted tabular-nums">
+            {days === 1
+              ? t('kivo_dashboard_0_1_0_day_left', days)
+              : t('kivo_dashboard_0_1_0_days_left', days)}
+          </span>
+        </button>
+      </ContextMenuTrigger>
+      <ContextMenuContent>
+        <MenuRows
+          Item={ContextMenuItem}
+          rows={[
+            { text: 'kivo_common_restore', action: () => onRestore(entry) },
+            {
+              text: 'kivo_dashboard_0_1_0_delete_permanently',
+              action: () => onDelete(entry),
+              isDanger: true,
+            },
+          ]}
+        />
+      </ContextMenuContent>
+    </ContextMenu>
+  )
+})
+
+/** Where it was pressed; a key presses the middle. */
+function openMenu({ currentTarget: row, clientX, clientY, detail }: MouseEvent<HTMLElement>) {
+  const { left, top, width, height } = row.getBoundingClientRect()
+  const isKey = detail === 0
+  row.dispatchEvent(
+    new globalThis.MouseEvent('contextmenu', {
+      bubbles: true,
+      cancelable: true,
+      clientX: isKey ? left + width / 2 : clientX,
+      clientY: isKey ? top + height / 2 : clientY,
+    }),
+  )
+}
+
+function iconOf({ itemType, noteInfo }: TrashEntry): NoteIcon {
+  if (itemType === TrashItemType.Folder) {
+    return { iconfont: Iconfonts.Folder3Line, className: 'text-brand' }
+  }
+  return getNoteTypeIcon(noteInfo ? resolveNoteIconType(noteInfo) : 'audio')
+}
