@@ -1,4 +1,13 @@
-import type { ExecuteTaskRequest, InitNoteReply, InitNoteRequest } from 'kivo-shared/api/note.ts'
+import type {
+  CheckYouTubeUrlReply,
+  CheckYouTubeUrlRequest,
+  ExecuteTaskRequest,
+  InitNoteReply,
+  InitNoteRequest,
+} from 'kivo-shared/api/note.ts'
+import type { ValidateMeetingReply, ValidateMeetingRequest } from 'kivo-shared/api/meetings.ts'
+import { completeNewcomer, checkNewcomer } from '../lib/calls/account.ts'
+import * as meetingCalls from '../lib/calls/meetings.ts'
 import * as calls from '../lib/calls/note.ts'
 import { silentFetchNoteListData } from '../library/note-list/actions.ts'
 
@@ -15,22 +24,43 @@ interface TaskParams extends Omit<ExecuteTaskRequest, 'doNoteInfos'> {
 export const doTask = ({ notePath, ...task }: TaskParams): Promise<void> =>
   calls.executeTask({ ...task, doNoteInfos: [{ notePath }] })
 
-type InitTaskParams = Omit<TaskParams, 'noteId' | 'taskId'> & Omit<InitNoteRequest, 'language'>
+/** As `doTask`, for a new note: it is in the list before its page opens. */
+export async function runNewNote(task: TaskParams): Promise<void> {
+  await doTask(task)
+  void silentFetchNoteListData()
+}
 
-/** Makes a note, or gives one a new task, and runs it. */
-export async function initTask({
-  noteSourceType,
-  noteId,
-  ...task
-}: InitTaskParams): Promise<InitNoteReply> {
-  const ids = await initNote({ noteId, noteSourceType, taskType: task.taskType })
-  await doTask({ ...task, ...ids, noteId: noteId || ids.noteId })
+/** What becomes of a file or link that has been found good. */
+export interface NewNote {
+  init: Omit<InitNoteRequest, 'noteId'>
+  task: Omit<TaskParams, 'noteId' | 'taskId'>
+}
+
+export async function createNote({ init, task }: NewNote): Promise<InitNoteReply> {
+  const ids = await initNote(init)
+  await runNewNote({ ...task, ...ids })
   return ids
 }
 
-/** As `initTask`, for a new note: it is in the list before its page opens. */
-export async function createFileNote(params: InitTaskParams): Promise<InitNoteReply> {
-  const ids = await initTask(params)
-  void silentFetchNoteListData()
-  return ids
+export const checkYouTubeUrl = (request: CheckYouTubeUrlRequest): Promise<CheckYouTubeUrlReply> =>
+  calls.checkYouTubeUrl(request)
+
+export const validateMeeting = (request: ValidateMeetingRequest): Promise<ValidateMeetingReply> =>
+  meetingCalls.validateMeeting(request)
+
+const MEETING_RECORD = 'MEETING_RECORD'
+
+/** Whether the user has yet to see how a meeting is recorded; false where that can't be learnt. */
+export async function isMeetingNewcomer(): Promise<boolean> {
+  try {
+    const { [MEETING_RECORD]: scene } = await checkNewcomer({ scenes: [MEETING_RECORD] })
+    return scene?.complete === false
+  } catch {
+    return false
+  }
+}
+
+/** If this fails, the guide comes again after the next start. */
+export function completeMeetingGuide(): void {
+  completeNewcomer({ scene: MEETING_RECORD }).catch(() => {})
 }

@@ -1,6 +1,7 @@
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { useState, type ComponentType } from 'react'
 import { lateDialog, type DialogProps } from '../../components/late-dialog.tsx'
+import { MeetingDialogs } from '../../create/meeting/meeting-dialogs.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import { ActionButton } from './action-button.tsx'
@@ -48,6 +49,7 @@ const entries: readonly CreateEntry[] = [
     iconfontClassName: blue,
     title: 'kivo_dashboard_0_1_0_record_online_meeting',
     description: 'kivo_dashboard_0_1_0_record_online_meeting_desc',
+    Dialog: MeetingDialogs,
   },
   {
     action: 'youtube',
@@ -55,6 +57,10 @@ const entries: readonly CreateEntry[] = [
     iconfontClassName: red,
     title: 'kivo_dashboard_0_1_0_transcribe_youtube',
     description: 'kivo_dashboard_0_1_0_transcribe_youtube_desc',
+    Dialog: lateDialog(
+      () => import('../../create/youtube/youtube-import-dialog.tsx'),
+      'YouTubeImportDialog',
+    ),
   },
 ]
 
