@@ -19,6 +19,7 @@ const pages: Partial<Record<TaskType, ComponentType>> = {
   [TaskType.Audio]: lateView(() => import('./audio-note.tsx'), 'AudioNote'),
   [TaskType.Document]: lateView(() => import('./document-note.tsx'), 'DocumentNote'),
   [TaskType.YouTube]: lateView(() => import('./youtube-note.tsx'), 'YouTubeNote'),
+  [TaskType.Meeting]: lateView(() => import('./meeting-note.tsx'), 'MeetingNote'),
   [TaskType.Image]: NotSupported,
 }
 
