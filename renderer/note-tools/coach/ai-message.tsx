@@ -31,9 +31,9 @@ export function AIMessage({ onAsk }: AIMessageProps) {
       ref={area}
       role="log"
       aria-busy={isAnswering}
-      className="min-h-0 flex-1 overflow-y-auto overscroll-contain scrollbar-slim"
+      className="min-h-0 flex-1 overflow-y-auto overscroll-contain [scrollbar-gutter:stable] scrollbar-slim"
     >
-      <div className="flex min-h-full flex-col gap-5 px-5 py-6">
+      <div className="flex min-h-full flex-col gap-5 py-6 ps-5 pe-3.5">
         {isWaiting && <DotLoading className="m-auto text-ink-faint" />}
         {!last && !isLoading && <Greeting />}
         {chat.map((message) => (
@@ -92,7 +92,7 @@ const Message = memo(function Message({ message }: { message: CoachChatMessage }
 /** A long answer never holds up the field below it. */
 function Answer({ text }: { text: string }) {
   return (
-    <div className="[&_:is(h1,h2)]:type-title-16-700 [&_:is(h3,h4)]:type-title-14-700 [&_:is(p,li)]:type-body-14">
+    <div className="[&_:is(h1,h2)]:type-title-16-700 [&_:is(h3,h4)]:type-title-14-700 [&_:is(p,li)]:type-body-14 [&_:is(p,li)]:leading-normal">
       <Markdown>{useDeferredValue(text)}</Markdown>
     </div>
   )

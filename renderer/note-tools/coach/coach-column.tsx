@@ -11,7 +11,7 @@ export function CoachColumn() {
 
   if (!isShown) return null
   return (
-    <div className="absolute inset-0 z-10 border-s bg-surface lg:static lg:w-2/7 lg:min-w-80 lg:shrink-0">
+    <div className="absolute inset-0 z-10 bg-surface lg:static lg:w-2/7 lg:min-w-80 lg:shrink-0 lg:border-s">
       <Suspense>
         <AICoach />
       </Suspense>

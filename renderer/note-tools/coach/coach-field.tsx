@@ -30,7 +30,7 @@ export function CoachField({ ref }: CoachFieldProps) {
         // Not `disabled`, which would take the focus away from whoever asks question after question.
         readOnly={isAnswering}
         aria-disabled={isAnswering}
-        className="field-sizing-content max-h-40 min-h-12 resize-none rounded-xl bg-page py-[13px] pe-12 type-body-14 aria-disabled:text-ink-muted"
+        className="field-sizing-content max-h-40 min-h-12 resize-none rounded-xl bg-page py-3.5 pe-12 type-body-14 aria-disabled:text-ink-muted"
         onChange={(event) => handleInputChange(noteId, event.target.value)}
         onKeyDown={(event) => {
           if (event.key !== 'Enter' || event.shiftKey || isComposing(event)) return
