@@ -1,12 +1,14 @@
 import type { ComponentType } from 'react'
 import { isNoteReady, isProcessedTextReady } from '../../note/readiness.ts'
 import { useNote } from '../../note/use-note.ts'
+import { CoachTool } from '../coach/coach-tool.tsx'
 import { MoreTemplatesTool } from '../templates/more-templates-tool.tsx'
 import { MoreTool } from './more-tool.tsx'
 import type { ToolProps } from './tool-button.tsx'
 
 /** Each draws its `ToolButton` and holds what that opens. The order is the one on the page. */
 const tools: Record<string, ComponentType<ToolProps>> = {
+  coach: CoachTool,
   templates: MoreTemplatesTool,
   more: MoreTool,
 }
