@@ -27,9 +27,10 @@ export function CoachTool({ note, isCompleted }: ToolProps) {
 
   useEffect(() => {
     if (!isShown) return undefined
+    const tool = button.current
     return () => {
       // The focus was in the panel that has just gone.
-      if (document.activeElement === document.body) button.current?.focus({ preventScroll: true })
+      if (document.activeElement === document.body) tool?.focus({ preventScroll: true })
     }
   }, [isShown])
 
