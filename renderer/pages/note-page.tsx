@@ -12,6 +12,7 @@ import { RefProvider } from '../note/scroll-column.tsx'
 import { dropNoteStore, getNoteStore } from '../note/store.ts'
 import { NoteIdContext, useNote, useOpenNoteId } from '../note/use-note.ts'
 import { CoachColumn } from '../note-tools/coach/coach-column.tsx'
+import { AudioStreamManager } from '../recording/microphone/audio-stream-manager.ts'
 import { NotSupported } from './not-supported.tsx'
 
 /** The page of each kind of note, with code of its own. */
@@ -45,6 +46,8 @@ function OpenNote() {
     const stop = registerRecoveryTask(fetchMissing)
     return () => {
       stop()
+      // A note that was opened to be recorded may be left before anything used the microphone.
+      AudioStreamManager.stop()
       dropNoteStore(noteId)
     }
   }, [noteId])

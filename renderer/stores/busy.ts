@@ -1,13 +1,9 @@
-import { useStreamingStore, RecordStatus } from './streaming-store.ts'
+import { isRecordingUnsaved, useStreamingStore } from './streaming-store.ts'
 import { useUploadSessionStore } from './upload-session-store.ts'
 
 /** Whether closing the window now would lose a recording or an upload. */
 export function isRecordingOrUploadBusy(): boolean {
-  const { recordStatus, isCompleted } = useStreamingStore.getState()
-  const isRecording =
-    recordStatus === RecordStatus.Recording ||
-    recordStatus === RecordStatus.Paused ||
-    (recordStatus === RecordStatus.Stopped && !isCompleted)
+  const isRecording = isRecordingUnsaved(useStreamingStore.getState())
   return isRecording || useUploadSessionStore.getState().activeCount > 0
 }
 

@@ -71,3 +71,10 @@ export function uploadProgressPercentage({ uploadProgress }: StreamingFields): n
   const { uploadedSize, recordSize } = uploadProgress
   return recordSize === 0 ? 0 : Math.round((uploadedSize / recordSize) * 100)
 }
+
+/** Whether sound would be lost with the page: it is being heard, or has yet to be saved. */
+export function isRecordingUnsaved({ recordStatus, isCompleted }: StreamingFields): boolean {
+  return recordStatus === RecordStatus.Stopped
+    ? !isCompleted
+    : recordStatus !== RecordStatus.NotInitialized
+}

@@ -30,6 +30,10 @@ const entries: readonly CreateEntry[] = [
     iconfontClassName: blue,
     title: 'kivo_dashboard_0_1_0_record_audio',
     description: 'kivo_dashboard_0_1_0_record_audio_desc',
+    Dialog: lateDialog(
+      () => import('../../recording/record-dialog/local-record-dialog.tsx'),
+      'LocalRecordDialog',
+    ),
   },
   {
     action: 'upload',

@@ -1,0 +1,64 @@
+import { ExceptionTips } from 'kivo-components/exception-tips.tsx'
+import { memo } from 'react'
+import { useShallow } from 'zustand/shallow'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { SpeechSegment } from '../../note/transcript/speech-segment.tsx'
+import { useNote } from '../../note/use-note.ts'
+import { useStreamingStore, type StreamingState } from '../../stores/streaming-store.ts'
+import { ScrollButton } from './scroll-button.tsx'
+
+const BLOCK_SIZE = 20
+
+/** What has been understood so far of a recording that is under way. */
+export function LiveTranscript() {
+  const blocks = useStreamingStore((state) => Math.ceil(state.transcriptions.length / BLOCK_SIZE))
+  if (blocks === 0) return <NothingYet />
+
+  return (
+    <div className="pb-20">
+      {Array.from({ length: blocks }, (_, index) => (
+        <Block key={index} index={index} />
+      ))}
+      <ScrollButton className="absolute right-5 bottom-5 z-10" />
+    </div>
+  )
+}
+
+type LiveItem = StreamingState['transcriptions'][number]
+
+/** Drawn anew only when something in it is new; the browser lays out the blocks in sight. */
+function Block({ index }: { index: number }) {
+  const items = useStreamingStore(
+    useShallow((state) => state.transcriptions.slice(index * BLOCK_SIZE, (index + 1) * BLOCK_SIZE)),
+  )
+  return (
+    <div className="[contain-intrinsic-size:auto_1600px] [content-visibility:auto]">
+      {items.map((item) => (
+        <LiveSegment key={item.segmentId} item={item} />
+      ))}
+    </div>
+  )
+}
+
+const LiveSegment = memo(function LiveSegment({ item }: { item: LiveItem }) {
+  const { text, start, isFinal } = item
+  return (
+    <SpeechSegment segment={{ sectionText: text, timestampMs: start }} isTentative={!isFinal} />
+  )
+})
+
+function NothingYet() {
+  const { t, tHTML } = useIntl()
+  const noteHasLiveText = useNote((state) => state.note?.isRealtimeASR === true)
+  const hasLiveText = useStreamingStore((state) => state.isRealtimeAsrEnabled) ?? noteHasLiveText
+  return (
+    <ExceptionTips
+      className="py-10"
+      description={
+        hasLiveText
+          ? tHTML('kivo_dashboard_0_1_0_realtime_transcription_language_tips')
+          : t('kivo_dashboard_0_1_0_processed_after_recording')
+      }
+    />
+  )
+}

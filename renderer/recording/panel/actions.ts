@@ -1,0 +1,177 @@
+import { toast } from 'kivo-components/toast.tsx'
+import {
+  AC2025022726,
+  AC2025022727,
+  AC2025061605,
+  EE2025061603,
+  WEB_REFRESH_RECORDING,
+} from 'kivo-shared/analytics/recording-events.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { lsToken } from 'kivo-shared/storage.ts'
+import { translate } from '../../i18n/translate.ts'
+import { getBiSessionId } from '../../lib/analytics/init-bi.ts'
+import { silentFetchNoteListData } from '../../library/note-list/actions.ts'
+import { fetchNote, ignoreFailure } from '../../note/actions.ts'
+import { getNoteStore } from '../../note/store.ts'
+import { RecordStatus, useStreamingStore } from '../../stores/streaming-store.ts'
+import type { Samples } from '../capture/audio-recorder-adapter.ts'
+import { calculateVolumeGrid } from '../capture/volume.ts'
+import { isRecordingNote, streaming } from '../streaming/streaming.ts'
+import { AccurateTimer } from '../timer/accurate-timer.ts'
+import { watchBacklog } from './backlog.ts'
+import { createSilenceCheck } from './silence.ts'
+import { initialPanel, usePanelStore, useRecordedTime } from './store.ts'
+
+export const MAX_RECORDING_TIME = 8 * 60 * 60 * 1000
+const USAGE_LOG_INTERVAL = 60_000
+const NETWORK_TIP_MS = 5000
+/** On each side of the clock. */
+export const VOLUME_CELLS = 10
+
+interface Opening {
+  noteId: string
+  taskId: string
+  userId: string
+  /** The page was opened to record, not to go on with something. */
+  isRecordMode: boolean
+  onCaptureError: (error: unknown) => void
+}
+
+/**
+ * Starts to record a note, or takes up what an interruption has left of it. Gives the function that
+ * ends it: what is unsent by then is lost.
+ */
+export function openRecorder(opening: Opening): () => void {
+  let isOpen = true
+  const stopClock = runClock()
+  const stopWatching = watchBacklog(showNetwork)
+  void begin(opening, () => isOpen)
+
+  return () => {
+    isOpen = false
+    stopClock()
+    stopWatching()
+    clearTimeout(tipTimer)
+    streaming.destroyRecorder()
+    usePanelStore.setState(initialPanel)
+  }
+}
+
+async function begin(opening: Opening, isOpen: () => boolean): Promise<void> {
+  const { noteId, taskId, userId, isRecordMode, onCaptureError } = opening
+  const [deviceId, isInterrupted] = await Promise.all([getBiSessionId(), isRecordingNote(noteId)])
+  if (!isOpen()) return
+
+  streaming.initializeRecorder({
+    noteId,
+    taskId,
+    userId,
+    accessToken: lsToken.get() ?? '',
+    deviceId: deviceId || 'Web',
+    onCaptureError,
+    onUploadCompleted(error) {
+      if (error) {
+        usePanelStore.setState({ failure: 'save' })
+        toast.error(translate('kivo_dashboard_0_1_0_save_failed_msg'))
+      }
+      void fetchNote(noteId).catch(ignoreFailure)
+      void silentFetchNoteListData()
+    },
+    onBufferFull: () => endBy('size'),
+  })
+  if (isInterrupted) WEB_REFRESH_RECORDING(taskId)
+
+  const isNew = isRecordMode && !isInterrupted
+  try {
+    if (isNew) await streaming.startRecording(createListener())
+    else await streaming.restoreUploading()
+  } catch (error) {
+    if (!isOpen()) return
+    console.error('[local-recorder] The recording could not be started:', describeError(error))
+    usePanelStore.setState({ failure: isNew ? 'start' : 'load' })
+    return
+  }
+  // The note is dated by what is heard in it.
+  if (isOpen() && isNew) getNoteStore(noteId).getState().updateNoteCreateTime(Date.now())
+}
+
+/** Measures each chunk of sound, and notices when there is nothing in them. */
+function createListener(): (samples: Samples) => void {
+  const isSilentNow = createSilenceCheck()
+  return (samples) => {
+    const isSilent = isSilentNow(calculateVolumeGrid(samples, VOLUME_CELLS).isQuiet)
+    if (isSilent === usePanelStore.getState().isSilent) return
+    usePanelStore.setState({ isSilent, isSilenceTipOpen: isSilent })
+  }
+}
+
+/** Counts the recorded time, and ends the recording when it has become too long. */
+function runClock(): () => void {
+  let loggedAt = 0
+  const timer = new AccurateTimer({
+    clock: streaming.recordedTime,
+    onTick(elapsed) {
+      useRecordedTime.setState({ elapsed })
+      if (elapsed - loggedAt >= USAGE_LOG_INTERVAL) {
+        loggedAt = elapsed
+        console.info('[local-recorder] buffer usage:', streaming.getBufferUsagePercentage())
+      }
+      if (elapsed >= MAX_RECORDING_TIME) {
+        void streaming.pauseRecording()
+        endBy('time')
+      }
+    },
+  })
+  const stopListening = useStreamingStore.subscribe(({ recordStatus }, before) => {
+    if (recordStatus === before.recordStatus) return
+    if (recordStatus === RecordStatus.Recording) timer.start()
+    else timer.pause()
+  })
+  return () => {
+    stopListening()
+    timer.destroy()
+  }
+}
+
+function endBy(limit: 'time' | 'size') {
+  usePanelStore.setState({ limit, isLimitDialogOpen: true })
+}
+
+export function pause(): void {
+  AC2025022726()
+  void streaming.pauseRecording()
+}
+
+/** Ends the recording. What is still unsent goes out, and the user is told to wait for it. */
+export async function save(): Promise<void> {
+  AC2025022727()
+  usePanelStore.setState({ isLimitDialogOpen: false })
+  try {
+    await streaming.stopRecording()
+    usePanelStore.setState({ isUploadingDialogOpen: true })
+  } catch (error) {
+    console.error('[local-recorder] The recording could not be stopped:', describeError(error))
+    toast.error(translate('kivo_dashboard_0_1_0_save_failed_msg'))
+  }
+}
+
+let tipTimer: ReturnType<typeof setTimeout> | undefined
+
+/** The first time, the mark explains itself for a while. */
+function showNetwork(isWeakNetwork: boolean) {
+  clearTimeout(tipTimer)
+  const isNetworkTipOpen = isWeakNetwork && !usePanelStore.getState().isNetworkTipKnown
+  usePanelStore.setState({ isWeakNetwork, isNetworkTipOpen })
+  if (!isNetworkTipOpen) return
+  usePanelStore.setState({ isNetworkTipKnown: true })
+  EE2025061603()
+  tipTimer = setTimeout(() => usePanelStore.setState({ isNetworkTipOpen: false }), NETWORK_TIP_MS)
+}
+
+/** The user has opened or closed the tip. */
+export function toggleNetworkTip(isNetworkTipOpen: boolean): void {
+  clearTimeout(tipTimer)
+  AC2025061605()
+  if (isNetworkTipOpen) EE2025061603()
+  usePanelStore.setState({ isNetworkTipOpen })
+}

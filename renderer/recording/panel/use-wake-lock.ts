@@ -1,0 +1,45 @@
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { useEffect } from 'react'
+
+const reasons: Record<string, string> = {
+  NotAllowedError: 'permission denied, please check browser permission settings',
+  NotSupportedError: 'not supported, please check browser support',
+}
+
+/** Keeps the screen on as long as the view is there. Where that can't be, recording goes on all the same. */
+export function useWakeLock(): void {
+  useEffect(() => {
+    let isOver = false
+    let lock: WakeLockSentinel | undefined
+
+    async function request() {
+      try {
+        const taken = await navigator.wakeLock.request('screen')
+        if (isOver) await taken.release()
+        else lock = taken
+      } catch (error) {
+        const { name } = error as Error
+        const reason = reasons[name] ?? `failed to lock screen: ${describeError(error)}`
+        console.warn(`[use-wake-lock] ${reason}`)
+      }
+    }
+    // The system takes the lock away from a page that is out of sight.
+    const renew = () => {
+      if (document.visibilityState === 'visible' && (!lock || lock.released)) void request()
+    }
+
+    if (!('wakeLock' in navigator)) {
+      console.warn(`[use-wake-lock] ${reasons.NotSupportedError}`)
+      return undefined
+    }
+    renew()
+    document.addEventListener('visibilitychange', renew)
+    return () => {
+      isOver = true
+      document.removeEventListener('visibilitychange', renew)
+      lock?.release().catch((error: unknown) => {
+        console.warn('[use-wake-lock] failed to release screen lock:', describeError(error))
+      })
+    }
+  }, [])
+}
