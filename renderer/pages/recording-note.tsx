@@ -55,7 +55,6 @@ function Recording({ isRecordMode }: RecordingNoteProps) {
         value={NoteTab.Transcriptions}
         onValueChange={() => {}}
         disabledAISummary
-        actionBar={<></>}
         summaryContent={null}
         transcriptionsContent={useLasting(isSaved, 200) ? <ResultLoading /> : <LiveTranscript />}
       />

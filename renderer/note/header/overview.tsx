@@ -35,7 +35,8 @@ export function Overview({ showMenuButton, isCompleted, ShareDialog }: OverviewP
   return (
     <header className="flex flex-col gap-3">
       <Topbar />
-      <div className="flex items-start gap-3">
+      {/* As high without buttons, so that nothing moves when they come. */}
+      <div className="flex min-h-10.5 items-start gap-3">
         <h1
           dir="auto"
           title={note.noteName}

@@ -57,12 +57,8 @@ export function NoteTabWrapper(props: NoteTabWrapperProps) {
             </TabsTrigger>
           ))}
         </TabsList>
-        {actionBar && (
-          <>
-            <span className="h-px min-w-4 flex-1 bg-line" />
-            <div className="flex items-center gap-5">{actionBar}</div>
-          </>
-        )}
+        <span className="h-px min-w-4 flex-1 bg-line" />
+        {actionBar && <div className="flex items-center gap-5">{actionBar}</div>}
       </div>
       {tabs.map(({ tab, content }) => (
         <TabsContent key={tab} value={tab} tabIndex={-1} className="flex-1">
