@@ -28,7 +28,7 @@ export function AICoach() {
 
   return (
     <section aria-labelledby={titleId} className="flex h-full flex-col">
-      <header className="flex h-16 shrink-0 items-center gap-1 border-b ps-5 pe-3">
+      <header className="flex h-16 shrink-0 items-center gap-1 border-b ps-5 pe-3 select-none">
         <h2 id={titleId} className="min-w-0 flex-1 truncate type-title-16-700">
           {t('kivo_common_kivo_ai')}
         </h2>

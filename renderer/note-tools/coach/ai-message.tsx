@@ -53,7 +53,7 @@ export function AIMessage({ onAsk }: AIMessageProps) {
 function Greeting() {
   const { t } = useIntl()
   return (
-    <div className="flex flex-col items-center gap-2 pt-6 text-center">
+    <div className="flex flex-col items-center gap-2 pt-6 text-center select-none">
       <img
         src={assetUrl('images/ai-coach.svg')}
         alt={t('kivo_dashboard_0_1_0_alt_ai_coach')}

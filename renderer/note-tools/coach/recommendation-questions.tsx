@@ -18,7 +18,7 @@ export function RecommendationQuestions({ questions, onAsk }: RecommendationQues
 
   return (
     <div className="flex flex-col gap-2">
-      <h3 className="flex items-center gap-1.5 type-caption-14 text-ink-muted">
+      <h3 className="flex items-center gap-1.5 type-caption-14 text-ink-muted select-none">
         <Tiq size={16} className="text-brand">
           {Iconfonts.Pro}
         </Tiq>
