@@ -4,6 +4,7 @@ import { getBrowser, getOS } from 'kivo-shared/analytics/visitor.ts'
 import { AVS2025052006 } from 'kivo-shared/analytics/workbench-events.ts'
 import { useEffect } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { SearchEntry } from '../../library/search/search-entry.tsx'
 import { CreatePanel } from './create-panel.tsx'
 import { NoteTabs } from './note-tabs.tsx'
 
@@ -24,11 +25,14 @@ export function DashboardContent() {
       className="@container h-full overflow-y-auto [scrollbar-gutter:stable]"
     >
       <div className="mx-auto flex min-h-[calc(100%+var(--kept-scroll,0px))] w-full max-w-[1400px] flex-col gap-4 px-4 pt-4 pb-10 md:gap-6 md:px-6 md:pt-6 @4xl:gap-7 @4xl:px-10 @4xl:pt-9">
-        <header className="flex flex-col gap-1 select-none">
-          <h1 className="type-title-28-700">{t('kivo_common_dashboard')}</h1>
-          <p className="type-body-16 text-pretty text-ink-muted">
-            {t('kivo_dashboard_0_1_0_start_guide')}
-          </p>
+        <header className="flex items-center justify-between gap-x-6 gap-y-3 select-none max-md:flex-col max-md:items-stretch">
+          <div className="flex min-w-0 flex-col gap-1">
+            <h1 className="type-title-28-700">{t('kivo_common_dashboard')}</h1>
+            <p className="type-body-16 text-pretty text-ink-muted">
+              {t('kivo_dashboard_0_1_0_start_guide')}
+            </p>
+          </div>
+          <SearchEntry />
         </header>
         <CreatePanel />
         <NoteTabs scrollElementId={SCROLL_ELEMENT_ID} />

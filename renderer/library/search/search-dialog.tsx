@@ -1,0 +1,199 @@
+import { Dialog, DialogContent, DialogDescription, DialogTitle } from 'kivo-components/dialog.tsx'
+import { DotLoading } from 'kivo-components/dot-loading.tsx'
+import { ExceptionTips } from 'kivo-components/exception-tips.tsx'
+import { Button } from 'kivo-design/button.tsx'
+import { Iconfonts } from 'kivo-design/iconfonts.ts'
+import { Tiq } from 'kivo-design/tiq.tsx'
+import type { SearchHit } from 'kivo-shared/api/search.ts'
+import { FileTab, SearchResultType } from 'kivo-shared/note-enums.ts'
+import { useCallback, useLayoutEffect, useRef, useState, type KeyboardEvent } from 'react'
+import type { DialogProps } from '../../components/late-dialog.tsx'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { openFolder } from '../folders/actions.ts'
+import { useDashboardStore } from '../tab-store.ts'
+import { endSearch, onKeywordChange, retrySearch } from './actions.ts'
+import { stripSearchHighlight } from './highlight.ts'
+import { focusFirstHit, SearchResultList } from './search-result-list.tsx'
+import { useSearchStore } from './store.ts'
+
+/** Finds a word in notes, folders and collected notes. */
+export function SearchDialog({ open, onOpenChange }: DialogProps) {
+  const listRef = useRef<HTMLUListElement>(null)
+  const close = useCallback(() => {
+    endSearch(listRef.current?.scrollTop ?? 0)
+    onOpenChange(false)
+  }, [onOpenChange])
+
+  return (
+    <Dialog open={open} onOpenChange={close}>
+      <DialogContent
+        className="md:max-w-200"
+        dialogContentClassName="flex h-[min(75dvh,980px)] flex-col gap-0 overflow-hidden p-0"
+        // Unlike other dialogs it holds nothing that could get lost.
+        onPointerDownOutside={() => {}}
+      >
+        <Search listRef={listRef} close={close} />
+      </DialogContent>
+    </Dialog>
+  )
+}
+
+interface SearchProps {
+  listRef: React.RefObject<HTMLUListElement | null>
+  close: () => void
+}
+
+/** Made anew with each opening, with the search before. */
+function Search({ listRef, close }: SearchProps) {
+  const { t } = useIntl()
+  const inputRef = useRef<HTMLInputElement>(null)
+  const [text, setText] = useState(() => useSearchStore.getState().keyword)
+  const results = useSearchStore(({ isLoading, error, results: hits }) =>
+    isLoading || error || hits.length === 0 ? null : hits,
+  )
+
+  useLayoutEffect(() => {
+    if (listRef.current) listRef.current.scrollTop = useSearchStore.getState().scrollTop
+  }, [listRef])
+
+  const focusInput = useCallback(() => inputRef.current?.focus(), [])
+
+  const select = useCallback(
+    (hit: SearchHit) => {
+      if (hit.type === SearchResultType.Folder) {
+        const { folderId, title } = hit.data
+        useDashboardStore.getState().updateSelectedFileTab(FileTab.Folders)
+        openFolder({ folderId, name: stripSearchHighlight(title) })
+      }
+      close()
+    },
+    [close],
+  )
+
+  function enterList(event: KeyboardEvent) {
+    if (event.key !== 'ArrowDown' || event.nativeEvent.isComposing || !listRef.current) return
+    event.preventDefault()
+    focusFirstHit(listRef.current)
+  }
+
+  return (
+    <>
+      <DialogTitle className="sr-only">{t('kivo_dashboard_0_1_0_search_notes_title')}</DialogTitle>
+      <DialogDescription className="sr-only">
+        {t('kivo_dashboard_0_1_0_search_notes_hint')}
+      </DialogDescription>
+      <div className="flex shrink-0 items-center gap-3 p-4 md:p-5">
+        <div className="flex h-10.5 min-w-0 flex-1 items-center gap-2 rounded-full border px-4 transition-colors focus-within:border-brand">
+          <Tiq size={18} className="text-ink-muted">
+            {Iconfonts.Search}
+          </Tiq>
+          <input
+            ref={inputRef}
+            type="text"
+            dir="auto"
+            autoComplete="off"
+            spellCheck={false}
+            aria-label={t('kivo_dashboard_0_1_0_search_notes_title')}
+            placeholder={t('kivo_dashboard_0_1_0_search_input_placeholder')}
+            className="h-full min-w-0 flex-1 bg-transparent type-body-14 outline-none"
+            value={text}
+            onChange={({ target, nativeEvent }) => {
+              setText(target.value)
+              // A word that is still being composed is none yet.
+              if (!(nativeEvent as InputEvent).isComposing) onKeywordChange(target.value)
+            }}
+            onCompositionEnd={({ currentTarget }) => onKeywordChange(currentTarget.value)}
+            onKeyDown={enterList}
+          />
+          {text && (
+            <IconButton
+              label={t('kivo_dashboard_0_1_0_clear')}
+              iconfont={Iconfonts.NoSurface}
+              size={18}
+              onClick={() => {
+                setText('')
+                onKeywordChange('')
+                focusInput()
+              }}
+            />
+          )}
+        </div>
+        <IconButton
+          label={t('kivo_dashboard_0_1_0_close')}
+          iconfont={Iconfonts.No}
+          size={20}
+          onClick={close}
+        />
+      </div>
+      <div className="min-h-0 flex-1">
+        <SearchState text={text} />
+        {results && (
+          <SearchResultList
+            ref={listRef}
+            items={results}
+            onSelect={select}
+            onLeaveTop={focusInput}
+          />
+        )}
+      </div>
+    </>
+  )
+}
+
+/** What stands in the place of hits. */
+function SearchState({ text }: { text: string }) {
+  const { t } = useIntl()
+  const isLoading = useSearchStore((state) => state.isLoading)
+  const error = useSearchStore((state) => state.error)
+  const isNothingFound = useSearchStore(
+    ({ results, searchedKeyword }) =>
+      results.length === 0 && searchedKeyword !== '' && searchedKeyword === text.trim(),
+  )
+
+  if (isLoading) {
+    return (
+      <div className="flex h-full items-center justify-center pb-16">
+        <DotLoading />
+      </div>
+    )
+  }
+  if (error) {
+    return (
+      <ExceptionTips
+        type="error"
+        showPlaceholder={false}
+        className="h-full justify-center px-6 pb-16"
+        description={error}
+        buttonProps={{ children: t('kivo_common_retry'), onClick: retrySearch }}
+      />
+    )
+  }
+  return isNothingFound ? (
+    <ExceptionTips
+      type="empty"
+      className="h-full justify-center px-6 pb-16"
+      description={t('kivo_fe_repo_search_no_results')}
+    />
+  ) : null
+}
+
+interface IconButtonProps {
+  label: string
+  iconfont: string
+  size: number
+  onClick: () => void
+}
+
+function IconButton({ label, iconfont, size, onClick }: IconButtonProps) {
+  return (
+    <Button
+      variant="custom"
+      size="custom"
+      aria-label={label}
+      className="relative shrink-0 rounded-sm text-ink-muted after:absolute after:-inset-2"
+      onClick={onClick}
+    >
+      <Tiq size={size}>{iconfont}</Tiq>
+    </Button>
+  )
+}

@@ -1,0 +1,25 @@
+import { useMemo } from 'react'
+import { parseHighlight } from './highlight.ts'
+
+interface SearchHighlightProps {
+  /** A text of the service that marks the matched words. */
+  html: string
+  className?: string
+}
+
+export function SearchHighlight({ html, className }: SearchHighlightProps) {
+  const parts = useMemo(() => parseHighlight(html), [html])
+  return (
+    <span dir="auto" className={className}>
+      {parts.map(({ text, isMatch }, index) =>
+        isMatch ? (
+          <em key={index} className="rounded-sm bg-brand/18 not-italic">
+            {text}
+          </em>
+        ) : (
+          text
+        ),
+      )}
+    </span>
+  )
+}
