@@ -127,13 +127,8 @@ function downloadFile(url: string, fileName: string) {
   const address = new URL('/api/download', env.mainSiteUrl)
   address.searchParams.set('url', url)
   if (fileName) address.searchParams.set('fileName', fileName)
-
-  const link = document.createElement('a')
-  link.href = address.href
-  link.hidden = true
-  document.body.append(link)
-  link.click()
-  link.remove()
+  // Not a link that is clicked: the overlay of the export keeps clicks from the page.
+  location.assign(address)
 }
 
 /** Copies a link with which anybody can read the note. */
