@@ -13,8 +13,8 @@ import { loadWorkbench } from './start/workbench-code.ts'
 // The sign-in page comes with the first load; everything behind it has code of its own.
 const DashboardLayout = lateView(loadWorkbench, 'DashboardLayout')
 const DashboardContent = lateView(loadWorkbench, 'DashboardContent')
-const NotSupported = lateView(loadWorkbench, 'NotSupported')
 const DashboardNotePage = lateView(() => import('./pages/note-page.tsx'), 'DashboardNotePage')
+const DashboardSharedPage = lateView(() => import('./pages/shared-note.tsx'), 'DashboardSharedPage')
 const NotFoundPage = lateView(() => import('./pages/not-found-page.tsx'), 'NotFoundPage')
 
 const routes: RouteObject[] = [
@@ -35,7 +35,7 @@ const routes: RouteObject[] = [
         children: [
           { index: true, element: <DashboardContent /> },
           { path: routePaths.note, element: <DashboardNotePage /> },
-          { path: routePaths.sharedNote, element: <NotSupported /> },
+          { path: routePaths.sharedNote, element: <DashboardSharedPage /> },
         ],
       },
     ],

@@ -5,6 +5,7 @@ import type {
   ShareUrlRequest,
 } from 'kivo-shared/api/collected.ts'
 import type { NoteIdRequest } from 'kivo-shared/api/library.ts'
+import { NoteShareStatus } from 'kivo-shared/note-enums.ts'
 import { CollectNoteRCode } from 'kivo-shared/result-codes.ts'
 import type { Accounts } from './accounts.ts'
 import type { Calls } from './calls.ts'
@@ -65,7 +66,10 @@ export function addSharingCalls(calls: Calls, accounts: Accounts) {
           summary: [{ compatibleSummaryId: summaryId, summaryText, summaryElements }],
           selectedSummaryId: summaryId,
         },
-        collectNoteResult: noteDetail(note, { apiOrigin, folders: [] }),
+        collectNoteResult: {
+          ...noteDetail(note, { apiOrigin, folders: [] }),
+          shareStatus: NoteShareStatus.Shared,
+        },
       }
     },
     signCollectId,

@@ -22,8 +22,10 @@ interface ConfirmDialogProps {
   confirmLabel?: ReactNode
   confirmVariant?: ComponentProps<typeof Button>['variant']
   confirmDisabled?: boolean
-  /** "Cancel" unless told; null where the only way is on, and Escape does nothing either. */
+  /** "Cancel" unless told; null where the only way is on. */
   cancelLabel?: ReactNode
+  /** Whether Escape closes it; unless told, as long as "Cancel" would. */
+  canEscape?: boolean
   onCancel?: () => void
   /**
    * The dialog closes once this is done, unless the answer is false. While a promise runs, the button
@@ -43,6 +45,7 @@ export function ConfirmDialog({
   confirmVariant,
   confirmDisabled = false,
   cancelLabel,
+  canEscape,
   onCancel,
   onConfirm,
 }: ConfirmDialogProps) {
@@ -68,7 +71,7 @@ export function ConfirmDialog({
       <AlertDialogContent
         onEscapeKeyDown={(event) => {
           // What was confirmed can't be taken back any more.
-          if (hasWayBack && !isBusy) onCancel?.()
+          if (canEscape ?? (hasWayBack && !isBusy)) onCancel?.()
           else event.preventDefault()
         }}
       >

@@ -11,6 +11,10 @@ const dialogs: Record<NoteDialog, ComponentType<NoteDialogProps>> = {
   rename: lateDialog(() => import('./note-rename-dialog.tsx'), 'NoteRenameDialog'),
   trash: lateDialog(() => import('./note-move-to-trash-dialog.tsx'), 'NoteMoveToTrashDialog'),
   delete: lateDialog(() => import('./note-delete-dialog.tsx'), 'NoteDeleteDialog'),
+  uncollect: lateDialog(
+    () => import('../collected/shared-delete-collect-dialog.tsx'),
+    'SharedDeleteCollectDialog',
+  ),
 }
 
 /** The dialogs behind every menu of a note, once for the whole workbench. */

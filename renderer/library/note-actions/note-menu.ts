@@ -20,3 +20,15 @@ export function noteMenuRows(
     { text: 'kivo_dashboard_0_1_0_move_to_trash', action: open('trash'), isDanger: true },
   ]
 }
+
+/** What can be done with a note that somebody else shared. */
+export const sharedNoteMenuRows = (
+  note: NoteTarget,
+  callbacks?: NoteCallbacks,
+): readonly MenuRow[] => [
+  {
+    text: 'kivo_common_delete',
+    action: () => openNoteDialog('uncollect', note, callbacks),
+    isDanger: true,
+  },
+]

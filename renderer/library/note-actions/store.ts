@@ -1,9 +1,12 @@
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { create } from 'zustand'
 
-export type NoteDialog = 'move' | 'rename' | 'trash' | 'delete'
+export type NoteDialog = 'move' | 'rename' | 'trash' | 'delete' | 'uncollect'
 
-export type NoteTarget = Pick<NoteListEntry, 'noteId' | 'noteName' | 'noteSource' | 'folderId'>
+export type NoteTarget = Pick<
+  NoteListEntry,
+  'noteId' | 'noteName' | 'noteSource' | 'folderId' | 'collectId'
+>
 
 /** For whoever shows the note itself; the lists follow by themselves. */
 export interface NoteCallbacks {

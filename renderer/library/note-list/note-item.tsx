@@ -11,7 +11,7 @@ import { MoreMenu } from '../../components/more-menu.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
 import { getNoteTypeIcon, resolveNoteIconType } from '../note-icon.ts'
-import { noteMenuRows } from '../note-actions/note-menu.ts'
+import { noteMenuRows, sharedNoteMenuRows } from '../note-actions/note-menu.ts'
 import { getNoteHref, hasNoteMenu, isMenuLimited } from '../note-rules.ts'
 import { cardPressClasses, RowCard } from '../row-card.tsx'
 import { SelectableRow } from '../selection/selectable-row.tsx'
@@ -79,9 +79,10 @@ export const NoteItem = memo(function NoteItem({ note, showFolderName }: NoteIte
 })
 
 function menuRowsOf(note: NoteListEntry) {
-  const isOwn = note.shareStatus !== NoteShareStatus.Shared
-  if (!isOwn || !hasNoteMenu(note)) return []
-  return noteMenuRows(note, isMenuLimited(note.taskType, note.taskStatus))
+  if (!hasNoteMenu(note)) return []
+  return note.shareStatus === NoteShareStatus.Shared
+    ? sharedNoteMenuRows(note)
+    : noteMenuRows(note, isMenuLimited(note.taskType, note.taskStatus))
 }
 
 function LiveBadge() {

@@ -5,6 +5,7 @@ import { useState, type ReactNode } from 'react'
 import { lateDialog } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { CopyButton } from '../../note/copy-button.tsx'
+import { summaryTextOf, transcriptTextOf } from '../../note/copy-text.ts'
 import { IconButton } from '../../note/icon-button.tsx'
 import { isNoteReady, isProcessedTextReady } from '../../note/readiness.ts'
 import { getNoteStore, type NoteState } from '../../note/store.ts'
@@ -35,7 +36,7 @@ export function NoteTabWrapperWithEdit({ isCompleted, ...content }: NoteTabWrapp
   const [editing, setEditing] = useState<NoteTab | null>(null)
 
   const isSummary = tab === NoteTab.AISummary
-  const text = useNote(isSummary ? summaryTextOf : transcriptOf)
+  const text = useNote(isSummary ? summaryText : transcriptText)
   const isSummaryReady = useNote(
     (state) =>
       state.summaryRCode === SummaryRCode.Success &&
@@ -70,27 +71,5 @@ export function NoteTabWrapperWithEdit({ isCompleted, ...content }: NoteTabWrapp
   )
 }
 
-/** A newer summary has its text in blocks; only its bodies are running text. */
-function summaryTextOf({ summary }: NoteState): string {
-  if (summary?.summaryText) return summary.summaryText
-  return (summary?.summaryElements ?? [])
-    .flatMap((element) => (element.type === '0' ? element.data.content : []))
-    .join('\n\n')
-}
-
-const transcripts = new WeakMap<object, string>()
-
-/** Joined once for each transcript, since every change of the note asks for it. */
-function transcriptOf({ note }: NoteState): string {
-  const segments = note?.splitSectionContentResults
-  if (!segments) return ''
-  let text = transcripts.get(segments)
-  if (text === undefined) {
-    text = segments
-      .map(({ sectionText }) => sectionText)
-      .filter(Boolean)
-      .join('\n')
-    transcripts.set(segments, text)
-  }
-  return text
-}
+const summaryText = ({ summary }: NoteState) => summaryTextOf(summary)
+const transcriptText = ({ note }: NoteState) => transcriptTextOf(note?.splitSectionContentResults)

@@ -72,7 +72,7 @@ export function Topbar() {
   )
 }
 
-function Step(props: React.ComponentProps<'button'>) {
+export function Step(props: React.ComponentProps<'button'>) {
   return (
     <BreadcrumbLink asChild className="flex items-center gap-1.5 font-normal">
       <button type="button" {...props} />

@@ -5,6 +5,7 @@ import { AVS2025052006 } from 'kivo-shared/analytics/workbench-events.ts'
 import { useEffect } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { SearchEntry } from '../../library/search/search-entry.tsx'
+import { CollectLink } from './collect-link.tsx'
 import { CreatePanel } from './create-panel.tsx'
 import { NoteTabs } from './note-tabs.tsx'
 
@@ -36,6 +37,7 @@ export function DashboardContent() {
         </header>
         <CreatePanel />
         <NoteTabs scrollElementId={SCROLL_ELEMENT_ID} />
+        <CollectLink />
       </div>
     </div>
   )

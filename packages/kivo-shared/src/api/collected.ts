@@ -20,7 +20,7 @@ export interface CollectedSummary {
 
 export interface CollectedNoteDetail {
   collectSummaryResult?: {
-    summary: readonly CollectedSummary[]
+    summary?: readonly CollectedSummary[]
     selectedSummaryId?: string
   }
   collectNoteResult?: NoteDetail

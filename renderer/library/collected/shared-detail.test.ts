@@ -1,0 +1,58 @@
+import type { CollectedNoteDetail } from 'kivo-shared/api/collected.ts'
+import type { NoteDetail, TranscriptSegment } from 'kivo-shared/api/note.ts'
+import { expect, test, vi } from 'vitest'
+import { getSharedNoteDetail } from '../../lib/calls/collected.ts'
+import { BusinessError } from '../../lib/requests/errors.ts'
+import { loadSharedNote } from './actions.ts'
+import { mapNoteToSharedTabData } from './shared-detail.ts'
+
+vi.mock('../../lib/calls/collected.ts')
+
+const note = (rows?: readonly Partial<TranscriptSegment>[]) =>
+  ({ noteName: 'Tram', splitSectionContentResults: rows }) as NoteDetail
+const summary = [
+  { compatibleSummaryId: 'a', summaryText: 'First' },
+  { compatibleSummaryId: 'b', summaryElements: [] },
+]
+
+test.each([
+  ['b', summary, { summaryId: 'b', summaryText: '', summaryElements: [] }],
+  ['gone', summary, { summaryId: 'a', summaryText: 'First', summaryElements: null }],
+  ['a', undefined, { summaryId: undefined, summaryText: '', summaryElements: null }],
+])('the summary "%s" of a shared note', (selectedSummaryId, list, expected) => {
+  const collectSummaryResult = { summary: list, selectedSummaryId }
+  const data = mapNoteToSharedTabData({ collectSummaryResult, collectNoteResult: note([]) })
+  expect(data).toMatchObject({ ...expected, noteName: 'Tram', splitSectionContentResults: null })
+})
+
+test('speakers of a shared note can only be read', () => {
+  const collectNoteResult = note([{ sequence: 1, sectionText: 'Hello', speakerId: 7 }])
+  const data = mapNoteToSharedTabData({ collectSummaryResult: {}, collectNoteResult })
+  expect(data.splitSectionContentResults).toEqual([
+    {
+      sequence: 1,
+      sectionText: 'Hello',
+      speakerName: '',
+      speakerPortrait: '',
+      timestampMs: 0,
+      durationMs: 0,
+      words: [],
+      contentId: 0,
+      compatibleContentId: '',
+    },
+  ])
+})
+
+test.each([
+  [{ collectSummaryResult: {}, collectNoteResult: note() }, 'Success'],
+  [{ collectNoteResult: note() }, 'Failed'],
+  [new BusinessError(2, 'deleted', null, false), 'NoteDeleted'],
+  [new Error('offline'), 'Failed'],
+])('%j is read as "%s"', async (answer, status) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.mocked(getSharedNoteDetail).mockImplementation(async () => {
+    if (answer instanceof Error) throw answer
+    return answer as CollectedNoteDetail
+  })
+  expect((await loadSharedNote('7')).status).toBe(status)
+})
