@@ -91,8 +91,7 @@ function IconSlot({ icon, loading }: Pick<ButtonProps, 'icon' | 'loading'>) {
   const shown = loading || Boolean(icon)
   return (
     <span
-      // A glyph says nothing when read aloud.
-      aria-hidden={!loading}
+      aria-hidden={!shown}
       className={cn(
         'grid overflow-hidden transition-[grid-template-columns,opacity] duration-100 will-change-[opacity]',
         shown ? 'grid-cols-[minmax(0,1fr)]' : 'grid-cols-[minmax(0,0fr)] opacity-0',

@@ -57,7 +57,6 @@ function ShareButton({ note, isCompleted, Dialog }: ShareButtonProps) {
   return (
     <>
       <Button
-        className="h-10 type-title-14"
         icon={Iconfonts.Share2}
         disabled={!isReady || !isCompleted}
         onClick={() => {

@@ -10,14 +10,14 @@ import { runIdleTask } from '../../lib/idle.ts'
 import { EndedSeparator } from '../summary/blocks.tsx'
 import { createSpeakerColorMapper } from './speaker-colors.ts'
 import { useSpeakerGuideStore } from './speaker-guide.tsx'
-import { SpeechSegment, type SpokenText } from './speech-segment.tsx'
+import { SpeechSegment } from './speech-segment.tsx'
 
 interface AsrContentProps {
   sectionContentType?: SectionContentType
   splitSectionContentResults?: readonly TranscriptSegment[] | null
   retryHandler?: () => void
   /** Without it speakers can only be read. Has to stay the same function. */
-  onSpeakerClick?: (segment: SpokenText) => void
+  onSpeakerClick?: (segment: TranscriptSegment) => void
 }
 
 /** A finished transcript. */
@@ -71,7 +71,7 @@ const BLOCKS_A_TIME = 10
 
 interface SegmentsProps {
   segments: readonly TranscriptSegment[]
-  onSpeakerClick?: (segment: SpokenText) => void
+  onSpeakerClick?: (segment: TranscriptSegment) => void
 }
 
 /**

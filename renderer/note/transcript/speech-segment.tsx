@@ -11,11 +11,11 @@ import { SpeakerGuide, useSpeakerGuideStore } from './speaker-guide.tsx'
 /** A live piece of speech has its text and its time alone. */
 export type SpokenText = Pick<TranscriptSegment, 'sectionText'> & Partial<TranscriptSegment>
 
-interface SpeechSegmentProps {
-  segment: SpokenText
+interface SpeechSegmentProps<Segment extends SpokenText> {
+  segment: Segment
   colorIndex?: number
   /** Opens the speaker for editing; without it, or without a time, the speaker can't be pressed. */
-  onSpeakerClick?: (segment: SpokenText) => void
+  onSpeakerClick?: (segment: Segment) => void
   /** The guide to naming speakers may point at this one. */
   showGuide?: boolean
   /** Still being spoken. */
@@ -23,13 +23,15 @@ interface SpeechSegmentProps {
 }
 
 /** Who speaks, when, and what. The list around it can hide the first line by its mark. */
-export const SpeechSegment = memo(function SpeechSegment({
+export const SpeechSegment = memo(DrawnSegment) as typeof DrawnSegment
+
+function DrawnSegment<Segment extends SpokenText>({
   segment,
   colorIndex,
   onSpeakerClick,
   showGuide,
   isTentative,
-}: SpeechSegmentProps) {
+}: SpeechSegmentProps<Segment>) {
   const { speakerName, timestampMs, sectionText } = segment
   const hasName = speakerName != null
   const hasTime = timestampMs != null
@@ -64,16 +66,17 @@ export const SpeechSegment = memo(function SpeechSegment({
       </p>
     </div>
   )
-})
+}
 
-interface SpeakerProps {
-  segment: SpokenText
+interface SpeakerProps<Segment extends SpokenText> {
+  segment: Segment
   colorIndex?: number
-  onClick?: (segment: SpokenText) => void
+  onClick?: (segment: Segment) => void
   showGuide?: boolean
 }
 
-function Speaker({ segment, colorIndex, onClick, showGuide }: SpeakerProps) {
+function Speaker<Segment extends SpokenText>(props: SpeakerProps<Segment>) {
+  const { segment, colorIndex, onClick, showGuide } = props
   const { t } = useIntl()
   const { speakerName = '', speakerPortrait } = segment
   const name = speakerName === UNKNOWN_SPEAKER ? t('kivo_dashboard_0_1_0_unknown') : speakerName

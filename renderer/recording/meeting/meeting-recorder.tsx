@@ -61,8 +61,8 @@ export function MeetingRecorder() {
       </span>
       <RecordedTime />
       <Button
-        variant="destructive"
-        className="h-10 type-title-14"
+        size="md"
+        variant="dangerous"
         icon={Iconfonts.Stop}
         loading={isStopping}
         disabled={isStopping}

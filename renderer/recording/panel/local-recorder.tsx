@@ -28,12 +28,13 @@ export function LocalRecorder({ isRecordMode }: LocalRecorderProps) {
 
   const card = useRef<HTMLElement>(null)
   const isInSight = useIsInSight(card)
+  const props = { showTimer: isRecordMode, onRetry }
   return (
     <>
-      <RecorderCard ref={card} isInSight={isInSight} onRetry={onRetry} />
+      <RecorderCard ref={card} isInSight={isInSight} {...props} />
       <RecorderCard
         isInSight={!isInSight}
-        onRetry={onRetry}
+        {...props}
         className={cn(
           'absolute inset-x-4 top-4 z-10 mx-auto w-auto shadow-float md:right-6 md:left-auto md:min-w-[366px]',
           'transition-[opacity,transform,visibility] duration-200',

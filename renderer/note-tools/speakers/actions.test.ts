@@ -1,0 +1,233 @@
+import { toast } from 'kivo-components/toast.tsx'
+import type { NoteDetail, TranscriptSegment } from 'kivo-shared/api/note.ts'
+import type { CustomSpeakerPage } from 'kivo-shared/api/speakers.ts'
+import { SpeakerScope, SpeakerType } from 'kivo-shared/note-enums.ts'
+import { SpeakerRCode } from 'kivo-shared/result-codes.ts'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { translate } from '../../i18n/translate.ts'
+import * as calls from '../../lib/calls/speakers.ts'
+import { BusinessError } from '../../lib/requests/errors.ts'
+import { dropNoteStore, getNoteStore } from '../../note/store.ts'
+import {
+  applyName,
+  applySpeaker,
+  deleteSpeaker,
+  loadAllSpeakers,
+  loadMoreSpeakers,
+  nameSpeaker,
+  openSpeakers,
+  renameSpeaker,
+  unbindSpeaker,
+} from './actions.ts'
+import { useSpeakerStore } from './store.ts'
+
+vi.mock('../../lib/calls/speakers.ts')
+vi.mock('../../i18n/translate.ts')
+
+/** Who is saved on the service, two a page. */
+let saved: string[]
+const speaker = (name: string) => ({ speakerId: name, name })
+
+function pageAfter(cursor = '0'): CustomSpeakerPage {
+  const end = Number(cursor) + 2
+  const hasMore = end < saved.length
+  return {
+    items: saved.slice(Number(cursor), end).map(speaker),
+    nextCursor: hasMore ? String(end) : null,
+    hasMore,
+  }
+}
+
+const names = () => useSpeakerStore.getState().items?.map(({ name }) => name)
+const refusal = (rCode: number) => new BusinessError(rCode, 'no', null, false)
+
+/** The next list call is answered when the test says so, with what was true when it was sent. */
+function holdNextPage() {
+  let answer = () => {}
+  vi.mocked(calls.getCustomSpeakerList).mockImplementationOnce(({ cursor }) => {
+    const page = pageAfter(cursor)
+    return new Promise((resolve) => (answer = () => resolve(page)))
+  })
+  return () => answer()
+}
+
+const unknown = { speakerName: 'Unknown', speakerId: null, speakerType: SpeakerType.Unknown }
+const anna = { speakerName: 'Anna', speakerId: 'a', speakerType: SpeakerType.Custom }
+const ai = { speakerName: 'Speaker 1', speakerType: SpeakerType.AI }
+
+function openNote(...spoken: Partial<TranscriptSegment>[]) {
+  const segments = spoken.map((fields, sequence) => ({
+    sequence,
+    sectionText: '…',
+    compatibleContentId: `c${sequence}`,
+    ...fields,
+  }))
+  const note = { noteId: '7', taskId: 't', splitSectionContentResults: segments }
+  getNoteStore('7')
+    .getState()
+    .updateNote(note as unknown as NoteDetail)
+  return segments
+}
+
+const transcript = () =>
+  getNoteStore('7')
+    .getState()
+    .note?.splitSectionContentResults?.map(({ speakerName }) => speakerName)
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.clearAllMocks()
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.mocked(translate).mockImplementation((key, ...values) => [key, ...values].join(' '))
+  for (const kind of ['success', 'error', 'warning'] as const) {
+    vi.spyOn(toast, kind).mockImplementation(() => {})
+  }
+  saved = ['Ada', 'Ben', 'Cem', 'Dana', 'Eve']
+  vi.mocked(calls.getCustomSpeakerList).mockImplementation(async ({ cursor }) => pageAfter(cursor))
+  dropNoteStore('7')
+  useSpeakerStore.getState().resetSpeakers()
+})
+afterEach(() => vi.useRealTimers())
+
+test('after a deletion a list that is searched comes back whole, another one with its first page', async () => {
+  await openSpeakers('7')
+  await loadMoreSpeakers('7')
+  expect(names()).toEqual(['Ada', 'Ben', 'Cem', 'Dana'])
+  const remove = async (name: string) => {
+    saved = saved.filter((other) => other !== name)
+    await deleteSpeaker('7', speaker(name))
+    await vi.runAllTimersAsync()
+  }
+  await remove('Ben')
+  expect(names()).toEqual(['Ada', 'Cem'])
+
+  await loadAllSpeakers('7')
+  expect(names()).toEqual(['Ada', 'Cem', 'Dana', 'Eve'])
+  const shown: unknown[] = []
+  const stop = useSpeakerStore.subscribe(() => shown.push(names()?.includes('Eve')))
+  await remove('Cem')
+  stop()
+  expect(names()).toEqual(['Ada', 'Dana', 'Eve'])
+  expect(shown).not.toContain(false)
+})
+
+test('what was asked for before a change never undoes it', async () => {
+  await openSpeakers('7')
+  const answerPage = holdNextPage()
+  const loading = loadMoreSpeakers('7')
+  saved = ['Ada', 'Cem', 'Dana', 'Eve']
+  const answerOlderList = holdNextPage()
+  await deleteSpeaker('7', speaker('Ben'))
+  saved = ['Cem', 'Dana', 'Eve']
+  await deleteSpeaker('7', speaker('Ada'))
+  answerPage()
+  answerOlderList()
+  await loading
+  await vi.runAllTimersAsync()
+  expect(names()).toEqual(['Cem', 'Dana'])
+
+  // Somebody else signs in meanwhile.
+  const answer = holdNextPage()
+  const opening = openSpeakers('7')
+  useSpeakerStore.getState().resetSpeakers()
+  answer()
+  await opening
+  expect(names()).toBeUndefined()
+})
+
+test('a text typed before the first page has come finds the last one, too', async () => {
+  const answer = holdNextPage()
+  const opening = openSpeakers('7')
+  await loadAllSpeakers('7')
+  answer()
+  await opening
+  expect(names()).toHaveLength(5)
+})
+
+test('a failed search says so until the next one', async () => {
+  vi.mocked(calls.getCustomSpeakerList).mockRejectedValueOnce(new Error('no network'))
+  await openSpeakers('7')
+  expect(useSpeakerStore.getState()).toMatchObject({ isFailed: true, items: null })
+  const opening = openSpeakers('7')
+  expect(useSpeakerStore.getState().isFailed).toBe(false)
+  await opening
+  expect(names()).toEqual(['Ada', 'Ben'])
+})
+
+test.each([
+  ['all of them', SpeakerScope.AllRelated, ['Anna', 'Mira', 'Anna']],
+  ['one of them', SpeakerScope.ThisPart, ['Unknown', 'Mira', 'Anna']],
+])('a name for those who were unknown: %s', async (_, scope, expected) => {
+  const [, , segment] = openNote(unknown, { speakerName: 'Mira' }, unknown)
+  const reply = { ...speaker('Anna'), speakerCreated: true }
+  vi.mocked(calls.applySpeaker).mockResolvedValue(reply)
+  const part = { noteId: '7', segment: segment!, scope }
+  const applying = applyName(part, 'Anna')
+  // One change at a time.
+  expect(await applySpeaker(part, speaker('Ben'))).toBe(false)
+  expect(await applying).toBe(true)
+
+  expect(vi.mocked(calls.applySpeaker).mock.calls).toEqual([
+    [{ noteId: '7', taskId: 't', contentId: 'c2', scope, name: 'Anna' }],
+  ])
+  expect(transcript()).toEqual(expected)
+  expect(toast.success).toHaveBeenCalledWith('kivo_dashboard_0_1_0_created_and_assigned_toast Anna')
+})
+
+test('whoever speaks already is not assigned again, and can be unbound and renamed', async () => {
+  const [segment] = openNote(anna, ai, anna)
+  const part = { noteId: '7', segment: segment!, scope: SpeakerScope.AllRelated }
+  expect(await applyName(part, 'Anna')).toBe(true)
+  expect(await applySpeaker(part, { speakerId: 'a', name: 'Anna' })).toBe(true)
+  expect(calls.applySpeaker).not.toHaveBeenCalled()
+
+  vi.mocked(calls.renameSpeaker).mockResolvedValue({ name: 'Anna B.' })
+  const onRenamed = vi.fn()
+  await renameSpeaker('7', 'a', 'anna b.', onRenamed)
+  expect(onRenamed).toHaveBeenCalledWith('Anna B.')
+  expect(transcript()).toEqual(['Anna B.', 'Speaker 1', 'Anna B.'])
+
+  await unbindSpeaker(part)
+  expect(transcript()).toEqual(['Unknown', 'Speaker 1', 'Unknown'])
+})
+
+test('whom the service made out gets a new name wherever they speak', async () => {
+  const [segment] = openNote(ai, anna, ai)
+  vi.mocked(calls.applySpeaker).mockResolvedValue({ ...speaker('Omar'), speakerCreated: false })
+  await nameSpeaker('7', segment!, 'Omar')
+  expect(calls.applySpeaker).toHaveBeenCalledWith(expect.objectContaining({ scope: 2 }))
+  expect(transcript()).toEqual(['Omar', 'Anna', 'Omar'])
+})
+
+test.each([
+  [SpeakerRCode.Busy, 3, 'error', 'speaker_operation_failed'],
+  [SpeakerRCode.DataPreparing, 3, 'error', 'speaker_operation_failed'],
+  [SpeakerRCode.NameConflict, 1, 'error', 'speaker_name_exists'],
+  [SpeakerRCode.StaleTask, 1, 'error', 'speaker_content_updated_retry'],
+  [SpeakerRCode.SpeakerInUse, 1, 'warning', 'cannot_delete_toast'],
+  [420, 1, 'error', 'speaker_operation_failed'],
+] as const)('the answer %i is tried %i times, then told', async (rCode, times, kind, key) => {
+  const [segment] = openNote(unknown)
+  vi.mocked(calls.applySpeaker).mockRejectedValue(refusal(rCode))
+  const part = { noteId: '7', segment: segment!, scope: SpeakerScope.ThisPart }
+  const applying = applyName(part, 'Anna')
+  await vi.runAllTimersAsync()
+
+  expect(await applying).toBe(false)
+  expect(calls.applySpeaker).toHaveBeenCalledTimes(times)
+  expect(toast[kind]).toHaveBeenCalledExactlyOnceWith(`kivo_dashboard_0_1_0_${key}`)
+  expect(transcript()).toEqual(['Unknown'])
+})
+
+test('a speaker who is in use is never deleted, and a refused deletion asks who is left', async () => {
+  await openSpeakers('7')
+  await deleteSpeaker('7', { ...speaker('Ada'), canDelete: false })
+  expect(calls.deleteSpeaker).not.toHaveBeenCalled()
+
+  saved = ['Ada', 'Zoe']
+  vi.mocked(calls.deleteSpeaker).mockRejectedValueOnce(refusal(SpeakerRCode.SpeakerInUse))
+  await deleteSpeaker('7', speaker('Ada'))
+  await vi.runAllTimersAsync()
+  expect(toast.warning).toHaveBeenCalledTimes(2)
+  expect(names()).toEqual(['Ada', 'Zoe'])
+})

@@ -1,0 +1,281 @@
+import { toast } from 'kivo-components/toast.tsx'
+import type { OpaqueId } from 'kivo-shared/api/envelope.ts'
+import type { TranscriptSegment } from 'kivo-shared/api/note.ts'
+import type { ApplySpeakerReply, CustomSpeaker } from 'kivo-shared/api/speakers.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { SpeakerScope } from 'kivo-shared/note-enums.ts'
+import { SpeakerRCode } from 'kivo-shared/result-codes.ts'
+import type { MessageKey } from '../../i18n/message-key.ts'
+import { translate } from '../../i18n/translate.ts'
+import * as calls from '../../lib/calls/speakers.ts'
+import { isRefusal } from '../../lib/requests/errors.ts'
+import { getNoteStore, type NoteStore } from '../../note/store.ts'
+import { currentSpeakerOf, withRenamedSpeaker, withSpeaker } from './segments.ts'
+import { nextGeneration, useSpeakerStore } from './store.ts'
+
+const SPEAKER_PAGE_SIZE = 20
+const RETRY_DELAY_MS = 800
+const RETRY_TIMES = 2
+
+/** Asks again while the service is busy, or still prepares the note. */
+async function withSpeakerRetry<Reply>(
+  request: () => Promise<Reply>,
+  retriesLeft = RETRY_TIMES,
+): Promise<Reply> {
+  try {
+    return await request()
+  } catch (error) {
+    const isPassing = isRefusal(error, SpeakerRCode.Busy, SpeakerRCode.DataPreparing)
+    if (!isPassing || retriesLeft === 0) throw error
+  }
+  await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS))
+  return withSpeakerRetry(request, retriesLeft - 1)
+}
+
+// The list. What the note's id changes is which speakers count as used in the note.
+
+function fetchPage(noteId: string, cursor?: string) {
+  const keyword = useSpeakerStore.getState().keyword || undefined
+  return calls.getCustomSpeakerList({ noteId, keyword, cursor, pageSize: SPEAKER_PAGE_SIZE })
+}
+
+/** Begins the list anew; one fetch of the list runs at a time. */
+export async function searchSpeakers(keyword: string, noteId: string): Promise<void> {
+  const { isFetching, setList } = useSpeakerStore.getState()
+  if (isFetching) return
+
+  const generation = nextGeneration()
+  useSpeakerStore.setState({ isFetching: true, isFailed: false, keyword })
+  try {
+    setList(await withSpeakerRetry(() => fetchPage(noteId)), generation)
+  } catch (error) {
+    console.error('[speakers] The list could not be fetched:', describeError(error))
+    useSpeakerStore.setState({ isFailed: true })
+  } finally {
+    useSpeakerStore.setState({ isFetching: false })
+  }
+  if (useSpeakerStore.getState().needsAll) await loadMoreSpeakers(noteId)
+}
+
+/** Fetches the next page, and those after it when all are needed. */
+export async function loadMoreSpeakers(noteId: string): Promise<void> {
+  const { isFetching, hasMore, nextCursor, generation, appendList } = useSpeakerStore.getState()
+  if (isFetching || !hasMore || !nextCursor) return
+
+  useSpeakerStore.setState({ isFetching: true })
+  try {
+    const page = await withSpeakerRetry(() => fetchPage(noteId, nextCursor))
+    appendList(page, generation)
+    // The service would give the same page for ever.
+    if (page.nextCursor === nextCursor) return
+  } catch (error) {
+    console.error('[speakers] A page could not be fetched:', describeError(error))
+    return
+  } finally {
+    useSpeakerStore.setState({ isFetching: false })
+  }
+  if (useSpeakerStore.getState().needsAll) await loadMoreSpeakers(noteId)
+}
+
+/** What matches a text may stand on the last page. */
+export async function loadAllSpeakers(noteId: string): Promise<void> {
+  useSpeakerStore.setState({ needsAll: true })
+  await loadMoreSpeakers(noteId)
+}
+
+/** Brings the list up to date after a change. Where all pages are needed, they come together. */
+export async function refreshSpeakers(noteId: string): Promise<void> {
+  const { items: known, setList } = useSpeakerStore.getState()
+  if (!known) return
+
+  const generation = nextGeneration()
+  const items: CustomSpeaker[] = []
+  try {
+    let cursor: string | undefined
+    for (;;) {
+      const page = await fetchPage(noteId, cursor)
+      items.push(...page.items)
+      const next = page.hasMore && page.nextCursor !== cursor && page.nextCursor
+      if (!next || !useSpeakerStore.getState().needsAll) {
+        setList({ ...page, items }, generation)
+        return
+      }
+      cursor = next
+    }
+  } catch (error) {
+    // The list as it is will do until the panel opens again.
+    console.error('[speakers] The list could not be refreshed:', describeError(error))
+  }
+}
+
+/** A panel has opened, and nothing is looked for yet. */
+export async function openSpeakers(noteId: string): Promise<void> {
+  useSpeakerStore.setState({ needsAll: false })
+  await searchSpeakers('', noteId)
+}
+
+// Changes. Each answers whether it was made; the user is told either way.
+
+/** Assigning, unbinding and deleting: one of them at a time. */
+async function write(run: () => Promise<void>): Promise<boolean> {
+  if (useSpeakerStore.getState().isWriting) return false
+  useSpeakerStore.setState({ isWriting: true })
+  try {
+    return await attempt(run)
+  } finally {
+    useSpeakerStore.setState({ isWriting: false })
+  }
+}
+
+async function attempt(run: () => Promise<void>): Promise<boolean> {
+  try {
+    await run()
+    return true
+  } catch (error) {
+    console.error('[speakers] The change failed:', describeError(error))
+    toastWriteError(error)
+    return false
+  }
+}
+
+const failures: Record<number, MessageKey> = {
+  [SpeakerRCode.UnsupportedNote]: 'kivo_dashboard_0_1_0_speaker_edit_unsupported',
+  [SpeakerRCode.InvalidName]: 'kivo_dashboard_0_1_0_speaker_name_invalid',
+  [SpeakerRCode.NameConflict]: 'kivo_dashboard_0_1_0_speaker_name_exists',
+  [SpeakerRCode.VersionConflict]: 'kivo_dashboard_0_1_0_speaker_content_updated_retry',
+  [SpeakerRCode.StaleTask]: 'kivo_dashboard_0_1_0_speaker_content_updated_retry',
+}
+
+function toastWriteError(error: unknown) {
+  if (isRefusal(error, SpeakerRCode.SpeakerInUse)) {
+    warnOfUse()
+    return
+  }
+  const key = isRefusal(error) ? failures[error.rCode ?? NaN] : undefined
+  toast.error(translate(key ?? 'kivo_dashboard_0_1_0_speaker_operation_failed'))
+}
+
+const warnOfUse = () => toast.warning(translate('kivo_dashboard_0_1_0_cannot_delete_toast'))
+
+/** The edited part of a note, and how far a change of its speaker reaches. */
+export interface SpokenPart {
+  noteId: string
+  segment: TranscriptSegment
+  scope: SpeakerScope
+}
+
+/** How requests name the part. */
+function locate({ noteId, segment, scope }: SpokenPart) {
+  const taskId = getNoteStore(noteId).getState().note?.taskId
+  if (!taskId) throw new Error('The note has no task')
+  return { noteId, taskId, contentId: segment.compatibleContentId, scope }
+}
+
+/** Changes the transcript as it is by then. */
+function patchSegments(
+  store: NoteStore,
+  patch: (segments: readonly TranscriptSegment[]) => TranscriptSegment[],
+) {
+  const { note, updateSplitSectionContentResults } = store.getState()
+  updateSplitSectionContentResults(patch(note?.splitSectionContentResults ?? []))
+}
+
+/** A saved speaker, or a name that may become one. */
+type Target = Pick<CustomSpeaker, 'speakerId'> | Pick<CustomSpeaker, 'name'>
+
+async function assign(part: SpokenPart, target: Target): Promise<ApplySpeakerReply> {
+  const { noteId, segment, scope } = part
+  // Kept, since the note may be closed meanwhile.
+  const store = getNoteStore(noteId)
+  const place = locate(part)
+  const speaker = await withSpeakerRetry(() => calls.applySpeaker({ ...place, ...target }))
+  patchSegments(store, (segments) => withSpeaker(segments, segment, scope, speaker))
+  void refreshSpeakers(noteId)
+  return speaker
+}
+
+const toastCreated = ({ name }: ApplySpeakerReply) =>
+  toast.success(translate('kivo_dashboard_0_1_0_created_and_assigned_toast', name))
+
+const toastAssigned = (name: string) =>
+  toast.success(translate('kivo_dashboard_0_1_0_assigned_toast', name))
+
+/** Assigns whoever has this name, or somebody new. */
+export function applyName(part: SpokenPart, name: string): Promise<boolean> {
+  return write(async () => {
+    const current = currentSpeakerOf(part.segment)
+    if (current?.speakerId && current.name === name) return
+    const speaker = await assign(part, { name })
+    if (speaker.speakerCreated) toastCreated(speaker)
+    else toastAssigned(name)
+  })
+}
+
+export function applySpeaker(part: SpokenPart, { speakerId, name }: CustomSpeaker) {
+  return write(async () => {
+    if (currentSpeakerOf(part.segment)?.speakerId === speakerId) return
+    await assign(part, { speakerId })
+    toastAssigned(name)
+  })
+}
+
+export function unbindSpeaker(part: SpokenPart): Promise<boolean> {
+  const { noteId, segment, scope } = part
+  return write(async () => {
+    const store = getNoteStore(noteId)
+    const place = locate(part)
+    await withSpeakerRetry(() => calls.unbindSpeaker(place))
+    patchSegments(store, (segments) => withSpeaker(segments, segment, scope, null))
+    void refreshSpeakers(noteId)
+    toast.success(translate('kivo_dashboard_0_1_0_speaker_unlinked'))
+  })
+}
+
+export async function deleteSpeaker(
+  noteId: string,
+  { speakerId, canDelete }: CustomSpeaker,
+): Promise<void> {
+  if (canDelete === false) {
+    warnOfUse()
+    return
+  }
+  await write(async () => {
+    try {
+      await withSpeakerRetry(() => calls.deleteSpeaker({ speakerId }))
+      useSpeakerStore.getState().removeSpeaker(speakerId)
+      toast.success(translate('kivo_dashboard_0_1_0_speaker_deleted'))
+    } finally {
+      // After a refusal, too: the service knows better who is left.
+      void refreshSpeakers(noteId)
+    }
+  })
+}
+
+/** Renames a saved speaker in all notes; `onRenamed` gets the name as the service keeps it. */
+export function renameSpeaker(
+  noteId: string,
+  speakerId: OpaqueId,
+  name: string,
+  onRenamed: (name: string) => void,
+): Promise<boolean> {
+  const store = getNoteStore(noteId)
+  return attempt(async () => {
+    const reply = await withSpeakerRetry(() => calls.renameSpeaker({ speakerId, name }))
+    useSpeakerStore.getState().updateSpeaker(speakerId, { name: reply.name })
+    patchSegments(store, (segments) => withRenamedSpeaker(segments, speakerId, reply.name))
+    void refreshSpeakers(noteId)
+    toast.success(translate('kivo_dashboard_0_1_0_speaker_renamed'))
+    onRenamed(reply.name)
+  })
+}
+
+/** Gives somebody whom the service made out a name of the user's own, wherever they speak in the note. */
+export function nameSpeaker(
+  noteId: string,
+  segment: TranscriptSegment,
+  name: string,
+): Promise<boolean> {
+  return attempt(async () => {
+    toastCreated(await assign({ noteId, segment, scope: SpeakerScope.AllRelated }, { name }))
+  })
+}
