@@ -22,6 +22,7 @@ await buildPage(['scripts/bench/recording', '--outDir', folder('recording')])
 const { chromium } = await import('playwright-core')
 const { measureFirstPaint } = await import('./bench/first-paint.mjs')
 const { measureNoteList } = await import('./bench/note-list.mjs')
+const { measureUploads } = await import('./bench/uploads.mjs')
 const { measureRecordingMemory } = await import('./bench/recording-memory.mjs')
 const { measureTranscript } = await import('./bench/transcript.mjs')
 const executablePath = chromiumProgram()
@@ -54,6 +55,8 @@ compare(
   'goal: at most 1.5',
   'kB',
 )
+
+await measureUploads(chromium, { executablePath, folder: folder('uploads') })
 
 function compare(what, { base, subject }, goal, unit = 'ms') {
   const figures = [`${Math.round(subject)} and ${Math.round(base)} ${unit}`, goal].filter(Boolean)

@@ -1,5 +1,9 @@
 import { randomUUID } from 'node:crypto'
-import { BucketSession, type SessionMishap } from 'gcs-uploader/testing/bucket-session.ts'
+import {
+  BucketSession,
+  KEPT_IN_STEPS_OF,
+  type SessionMishap,
+} from 'gcs-uploader/testing/bucket-session.ts'
 import type { Calls, ServiceContext } from './calls.ts'
 import { filledText, number, text } from './fields.ts'
 import { Refusal } from './refusal.ts'
@@ -21,7 +25,7 @@ interface Permit {
 
 /** Files from this size on are sent in chunks, in a session that can be resumed. */
 const RESUMABLE_FROM_BYTES = 4 * 1024 * 1024
-const CHUNK_BYTES = 1024 * 1024
+const SMALLEST_CHUNK_BYTES = 1024 * 1024
 const SESSION_LIFETIME_MS = 24 * 60 * 60 * 1000
 
 /** Files that go to the cloud bucket, whole or in a session that can be resumed. */
@@ -54,7 +58,7 @@ export function addBucketUpload(calls: Calls, storage: Storage) {
       return {
         uploadMode: 'resumable',
         sessionUrl: `${apiOrigin}/bucket/start?id=${id}`,
-        chunkSize: CHUNK_BYTES,
+        chunkSize: chunkSizeFor(fileSize),
         expiration: new Date(expiration).toISOString(),
         ...target,
       }
@@ -109,6 +113,12 @@ export function addBucketUpload(calls: Calls, storage: Storage) {
     if (session.object) storage.save(key, { bytes: Buffer.from(session.object.buffer), type })
     return new Response(null, { status, headers })
   }
+}
+
+/** Four chunks or so, in whole steps: each costs a journey there and back. */
+function chunkSizeFor(fileSize: number): number {
+  const size = Math.ceil(fileSize / 4 / KEPT_IN_STEPS_OF) * KEPT_IN_STEPS_OF
+  return Math.max(SMALLEST_CHUNK_BYTES, size)
 }
 
 const bucketHeaders = {

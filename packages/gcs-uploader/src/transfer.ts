@@ -35,8 +35,10 @@ export class Transfer {
   async putSignedUrl({ signedUrl }: UploadAuth): Promise<void> {
     if (!signedUrl) throw new Error('signedUrl Upload Auth missing signedUrl')
     const upload = this.#upload
-    const body = upload.requireFile()
-    const startTime = upload.beginChunk(0, 1, body.size)
+    const file = upload.requireFile()
+    // Chromium sends a slice of a file twice as quickly as the file itself.
+    const body = file.slice(0, file.size, file.type)
+    const startTime = upload.beginChunk(0, 1, file.size)
     await withRetries(
       async () => {
         const { status } = await upload.gcsTransport.put({
