@@ -27,6 +27,21 @@ test('an alert begins at its safest button, and stays while its handler says so'
   await alert.waitFor({ state: 'detached' })
 })
 
+test('a dialog that opens again at once comes back above its veil', async ({ page }) => {
+  await button(page, 'Alert').click()
+  const isVeilLast = await page.getByRole('alertdialog').evaluate((dialog) => {
+    const veil = dialog.previousElementSibling
+    dialog.querySelector<HTMLElement>('[data-slot=cancel]')?.click()
+    return new Promise((resolve) => {
+      const watch = new MutationObserver(() => {
+        if (!dialog.isConnected || !veil?.isConnected) resolve(veil?.isConnected)
+      })
+      watch.observe(document.body, { childList: true })
+    })
+  })
+  expect(isVeilLast).toBe(true)
+})
+
 test('a question whose answer takes time keeps the keys until it is done', async ({ page }) => {
   const question = page.getByRole('alertdialog')
   await button(page, 'Question').click()

@@ -28,10 +28,10 @@ interface ConfirmDialogProps {
   canEscape?: boolean
   onCancel?: () => void
   /**
-   * The dialog closes, then this runs. If it gives a promise, the dialog waits for it with a busy
-   * button instead, and stays open when the answer is false or fails.
+   * The dialog closes once this is done, unless the answer is false. While a promise runs, the button
+   * is busy and the dialog can't be left; it stays open when the promise fails.
    */
-  onConfirm: () => void | Promise<boolean | void>
+  onConfirm: () => void | boolean | Promise<void | boolean>
 }
 
 /** A plain question: a title, a sentence, one way on and one way back. */
@@ -54,21 +54,20 @@ export function ConfirmDialog({
   const hasWayBack = cancelLabel !== null
 
   async function confirm() {
-    const answer = onConfirm()
-    if (!answer) {
-      onOpenChange(false)
-      return
+    let answer = onConfirm()
+    if (answer instanceof Promise) {
+      setIsBusy(true)
+      try {
+        answer = await answer
+      } finally {
+        setIsBusy(false)
+      }
     }
-    setIsBusy(true)
-    try {
-      if ((await answer) !== false) onOpenChange(false)
-    } finally {
-      setIsBusy(false)
-    }
+    if (answer !== false) onOpenChange(false)
   }
 
   return (
-    <AlertDialog open={open} onOpenChange={onOpenChange}>
+    <AlertDialog open={open} onOpenChange={(next) => !isBusy && onOpenChange(next)}>
       <AlertDialogContent
         onEscapeKeyDown={(event) => {
           // What was confirmed can't be taken back any more.

@@ -6,6 +6,7 @@ import { phaseOf } from '../note/phase.ts'
 import { AudioPlayer } from '../note/player/audio-player.tsx'
 import type { NoteState } from '../note/store.ts'
 import { useNote } from '../note/use-note.ts'
+import { RealtimeQuota } from '../recording/quota/realtime-quota.tsx'
 import { isRecordingUnsaved, useStreamingStore } from '../stores/streaming-store.ts'
 import { NoteBody } from './note-body.tsx'
 
@@ -20,8 +21,16 @@ export function AudioNote() {
   const isUnsaved = useStreamingStore((state) => isRecordingUnsaved(state) && !state.isRestored)
   const isRecording = useNote(isBeingRecorded) || isUnsaved
 
-  if (isRecording) return <RecordingNote isRecordMode={isRecordMode} />
-  return <NoteBody notePath={taskUrl} source={<AudioPlayer src={taskUrl ?? ''} />} />
+  return (
+    <div className="group/audio contents">
+      {isRecording ? (
+        <RecordingNote isRecordMode={isRecordMode} />
+      ) : (
+        <NoteBody notePath={taskUrl} source={<AudioPlayer src={taskUrl ?? ''} />} />
+      )}
+      <RealtimeQuota isRecording={isRecording} isRecordMode={isRecordMode} />
+    </div>
+  )
 }
 
 /** A file whose import never began has the same state as a recording, but nothing to record. */

@@ -132,3 +132,7 @@ export function resolveSubscriptionType(info: UserSubscribeInfo): SubscriptionTy
   if (info.teamSubscribe) return 'team'
   return info.kivoSubscribe ? 'kivo' : 'personal'
 }
+
+/** Whether the signed-in user has a plan, for code outside of views. */
+export const isSubscribed = (): boolean =>
+  resolveSubscriptionType(useUserStore.getState().userSubscribeInfo) !== null

@@ -1,9 +1,32 @@
 import { Popover as Primitive } from '@base-ui/react/popover'
 import { cn } from 'kivo-design/cn.ts'
-import type { ComponentProps, ReactElement } from 'react'
+import { useRef, type ComponentProps, type ReactElement } from 'react'
 import { containPresses, popupClasses, rememberOpener } from './surface.ts'
 
-export const HoverCard = Primitive.Root
+type HoverCardProps = Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'defaultOpen'>
+
+export function HoverCard({ onOpenChange, ...props }: HoverCardProps) {
+  const isPointedAt = useRef(false)
+  return (
+    <Primitive.Root
+      {...props}
+      onOpenChange={(open, details) => {
+        const { reason, trigger } = details
+        if (open) isPointedAt.current = reason === 'trigger-hover'
+        // Whoever presses what they point at wants the card, which has just come by itself.
+        else if (reason === 'trigger-press' && isPointedAt.current) details.cancel()
+        // The pointer left the focus where it was: a dialog that opens next would lose it.
+        else if (reason === 'close-press' && trigger instanceof HTMLElement) {
+          trigger.focus({ preventScroll: true })
+        }
+        onOpenChange?.(open, details)
+      }}
+    />
+  )
+}
+
+/** A button in the card that closes it. */
+export const HoverCardClose = Primitive.Close
 
 interface HoverCardTriggerProps extends Omit<
   ComponentProps<typeof Primitive.Trigger>,

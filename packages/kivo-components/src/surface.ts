@@ -2,8 +2,11 @@ import type { DOMAttributes, FocusEvent, FocusEventHandler, SyntheticEvent } fro
 
 // What dialogs, drawers and pop-ups share: classes, and how they behave towards what lies below.
 
-export const overlayClasses =
-  'fixed inset-0 z-50 bg-overlay data-[state=closed]:animate-fade-out data-[state=open]:animate-fade-in'
+export const overlayClasses = [
+  'fixed inset-0 z-50 bg-overlay data-[state=closed]:animate-fade-out data-[state=open]:animate-fade-in',
+  // Gone before its dialog, it would come back above it when that opens again at once.
+  'data-[state=closed]:pointer-events-none data-[state=closed]:[animation-duration:300ms]',
+]
 
 /** Centres a panel in the window. */
 export const frameClasses = [

@@ -91,7 +91,8 @@ function IconSlot({ icon, loading }: Pick<ButtonProps, 'icon' | 'loading'>) {
   const shown = loading || Boolean(icon)
   return (
     <span
-      aria-hidden={!shown}
+      // A glyph says nothing when read aloud.
+      aria-hidden={!loading}
       className={cn(
         'grid overflow-hidden transition-[grid-template-columns,opacity] duration-100 will-change-[opacity]',
         shown ? 'grid-cols-[minmax(0,1fr)]' : 'grid-cols-[minmax(0,0fr)] opacity-0',

@@ -1,4 +1,9 @@
-import { HoverCard, HoverCardContent, HoverCardTrigger } from 'kivo-components/hover-card.tsx'
+import {
+  HoverCard,
+  HoverCardClose,
+  HoverCardContent,
+  HoverCardTrigger,
+} from 'kivo-components/hover-card.tsx'
 import { fileSource } from 'kivo-shared/analytics/adapter.ts'
 import { AC2025081201, AC2025081203 } from 'kivo-shared/analytics/note-tools-events.ts'
 import { useId, useState, type ComponentType } from 'react'
@@ -31,12 +36,11 @@ const entries: readonly Entry[] = [
 export function MoreTool({ note, isReady }: ToolProps) {
   const { t } = useIntl()
   const id = useId()
-  const [isOpen, setIsOpen] = useState(false)
   const [opened, setOpened] = useState<Entry | null>(null)
 
   return (
     <>
-      <HoverCard open={isOpen} onOpenChange={setIsOpen}>
+      <HoverCard>
         <HoverCardTrigger id={id} disabled={!isReady}>
           <ToolButton iconUrl={assetUrl('images/toolbar-more.svg')}>
             {t('kivo_common_more')}
@@ -49,19 +53,17 @@ export function MoreTool({ note, isReady }: ToolProps) {
           className="flex min-w-45 flex-col p-[5px]"
         >
           {entries.map((entry) => (
-            <button
+            <HoverCardClose
               key={entry.text}
-              type="button"
               disabled={!isReady}
               className="rounded-md px-3 py-2.5 text-start type-caption-14 select-none enabled:hover:bg-fill-soft enabled:active:bg-fill disabled:opacity-50"
               onClick={() => {
                 entry.event(note.noteId, fileSource(note.noteSourceType))
-                setIsOpen(false)
                 setOpened(entry)
               }}
             >
               {t(entry.text)}
-            </button>
+            </HoverCardClose>
           ))}
         </HoverCardContent>
       </HoverCard>

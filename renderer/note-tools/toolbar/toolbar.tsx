@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { isNoteReady, isProcessedTextReady } from '../../note/readiness.ts'
 import { useNote } from '../../note/use-note.ts'
 import { CoachTool } from '../coach/coach-tool.tsx'
+import { FlashcardsTool } from '../flashcards/flashcards-tool.tsx'
 import { MoreTemplatesTool } from '../templates/more-templates-tool.tsx'
 import { MoreTool } from './more-tool.tsx'
 import type { ToolProps } from './tool-button.tsx'
@@ -10,6 +11,7 @@ import type { ToolProps } from './tool-button.tsx'
 const tools: Record<string, ComponentType<ToolProps>> = {
   coach: CoachTool,
   templates: MoreTemplatesTool,
+  flashcards: FlashcardsTool,
   more: MoreTool,
 }
 
@@ -20,7 +22,7 @@ export function Toolbar({ isCompleted }: Pick<ToolProps, 'isCompleted'>) {
   if (!note) return null
 
   return (
-    <div className="grid w-full max-w-150 grid-cols-4 gap-2.5">
+    <div className="grid w-full max-w-150 grid-cols-4 gap-2 sm:gap-2.5">
       {Object.entries(tools).map(([name, Tool]) => (
         <Tool key={name} note={note} isCompleted={isCompleted} isReady={isCompleted && isAtRest} />
       ))}

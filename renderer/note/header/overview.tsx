@@ -57,6 +57,7 @@ function ShareButton({ note, isCompleted, Dialog }: ShareButtonProps) {
   return (
     <>
       <Button
+        className="h-10 type-title-14"
         icon={Iconfonts.Share2}
         disabled={!isReady || !isCompleted}
         onClick={() => {

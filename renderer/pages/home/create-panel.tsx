@@ -30,10 +30,11 @@ const entries: readonly CreateEntry[] = [
     iconfontClassName: blue,
     title: 'kivo_dashboard_0_1_0_record_audio',
     description: 'kivo_dashboard_0_1_0_record_audio_desc',
-    Dialog: lateDialog(
-      () => import('../../recording/record-dialog/local-record-dialog.tsx'),
-      'LocalRecordDialog',
-    ),
+    Dialog: lateDialog(() => {
+      // Its page comes meanwhile: once started, nobody waits to speak.
+      loadRecordingPage().catch(() => {})
+      return import('../../recording/record-dialog/local-record-dialog.tsx')
+    }, 'LocalRecordDialog'),
   },
   {
     action: 'upload',
@@ -67,6 +68,13 @@ const entries: readonly CreateEntry[] = [
     ),
   },
 ]
+
+const loadRecordingPage = () =>
+  Promise.all([
+    import('../note-page.tsx'),
+    import('../audio-note.tsx'),
+    import('../recording-note.tsx'),
+  ])
 
 /** The four ways to make a note, each with its dialog. */
 export function CreatePanel() {

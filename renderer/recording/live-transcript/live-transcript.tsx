@@ -15,11 +15,11 @@ export function LiveTranscript() {
   if (blocks === 0) return <NothingYet />
 
   return (
-    <div className="pb-20">
+    <div>
       {Array.from({ length: blocks }, (_, index) => (
         <Block key={index} index={index} />
       ))}
-      <ScrollButton className="absolute right-5 bottom-5 z-10" />
+      <ScrollButton className="absolute right-5 bottom-5 z-10 group-has-data-[slot=quota-bar]/audio:bottom-22" />
     </div>
   )
 }
@@ -50,7 +50,10 @@ const LiveSegment = memo(function LiveSegment({ item }: { item: LiveItem }) {
 function NothingYet() {
   const { t, tHTML } = useIntl()
   const noteHasLiveText = useNote((state) => state.note?.isRealtimeASR === true)
-  const hasLiveText = useStreamingStore((state) => state.isRealtimeAsrEnabled) ?? noteHasLiveText
+  const hasLiveText = useStreamingStore(
+    ({ isRealtimeAsrEnabled, isRestored }) =>
+      !isRestored && (isRealtimeAsrEnabled ?? noteHasLiveText),
+  )
   return (
     <ExceptionTips
       className="py-10"

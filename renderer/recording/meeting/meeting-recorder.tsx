@@ -61,8 +61,8 @@ export function MeetingRecorder() {
       </span>
       <RecordedTime />
       <Button
-        size="md"
-        variant="dangerous"
+        variant="destructive"
+        className="h-10 type-title-14"
         icon={Iconfonts.Stop}
         loading={isStopping}
         disabled={isStopping}

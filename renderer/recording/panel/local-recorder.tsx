@@ -28,13 +28,12 @@ export function LocalRecorder({ isRecordMode }: LocalRecorderProps) {
 
   const card = useRef<HTMLElement>(null)
   const isInSight = useIsInSight(card)
-  const props = { showTimer: isRecordMode, onRetry }
   return (
     <>
-      <RecorderCard ref={card} isInSight={isInSight} {...props} />
+      <RecorderCard ref={card} isInSight={isInSight} onRetry={onRetry} />
       <RecorderCard
         isInSight={!isInSight}
-        {...props}
+        onRetry={onRetry}
         className={cn(
           'absolute inset-x-4 top-4 z-10 mx-auto w-auto shadow-float md:right-6 md:left-auto md:min-w-[366px]',
           'transition-[opacity,transform,visibility] duration-200',

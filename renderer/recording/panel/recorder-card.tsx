@@ -17,21 +17,12 @@ import { Volume } from './volume.tsx'
 
 interface RecorderCardProps extends ComponentProps<'section'> {
   isInSight: boolean
-  /** Unless something older is taken up, whose length nobody knows here. */
-  showTimer: boolean
   onRetry: () => void
 }
 
 /** Clock, loudness and buttons of a recording. Only what changes in it is drawn anew. */
-export function RecorderCard({
-  isInSight,
-  showTimer,
-  onRetry,
-  className,
-  ...props
-}: RecorderCardProps) {
+export function RecorderCard({ isInSight, onRetry, className, ...props }: RecorderCardProps) {
   const isActive = useStreamingStore((state) => state.recordStatus === RecordStatus.Recording)
-  const isRestored = useStreamingStore((state) => state.isRestored)
 
   return (
     <section
@@ -43,7 +34,7 @@ export function RecorderCard({
     >
       <div className="flex h-12 items-center justify-center gap-6">
         <Volume flip active={isActive} />
-        {showTimer && !isRestored && <Clock isRunning={isActive} />}
+        <Clock isRunning={isActive} />
         <Volume active={isActive} />
       </div>
       <div className="flex flex-wrap items-center justify-end gap-2">
@@ -55,8 +46,16 @@ export function RecorderCard({
   )
 }
 
+/** 16-bit samples, 16,000 of them a second. */
+const BYTES_A_SECOND = 32_000
+
 function Clock({ isRunning }: { isRunning: boolean }) {
-  const seconds = useRecordedTime((state) => Math.floor(state.elapsed / 1000))
+  const recordedSeconds = useRecordedTime((state) => Math.floor(state.elapsed / 1000))
+  // Nothing was recorded here: what the service holds is what can be saved.
+  const restoredSeconds = useStreamingStore(({ isRestored, uploadProgress }) =>
+    isRestored ? Math.floor(uploadProgress.recordSize / BYTES_A_SECOND) : 0,
+  )
+  const seconds = restoredSeconds || recordedSeconds
   const time = [Math.floor(seconds / 60), seconds % 60]
   return (
     <span

@@ -1,0 +1,62 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { RB2025102701 } from 'kivo-shared/analytics/note-tools-events.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { translate } from '../../i18n/translate.ts'
+import { generateFlashcards } from '../../lib/calls/note-tools.ts'
+import { BusinessError } from '../../lib/requests/errors.ts'
+import { getNoteStore } from '../../note/store.ts'
+import { requestPaywallGate } from '../../stores/purchase-entry.ts'
+import { isSubscribed } from '../../stores/user-store.ts'
+
+const firstQuestion = { currentIndex: 0, showAnswer: false }
+
+/** Shows the note's cards, and has them written first where there are none. */
+export async function openFlashcards(noteId: string): Promise<void> {
+  const { setState, getState } = getNoteStore(noteId)
+  setState({ isFlashcard: true })
+  if (getState().flashCards === null) await writeFlashcards(noteId)
+}
+
+/** Back to the note; the next time begins with the first card. */
+export function closeFlashcards(noteId: string): void {
+  getNoteStore(noteId).setState({ isFlashcard: false, ...firstQuestion })
+}
+
+/** Has a new set of cards written. */
+export async function writeFlashcards(noteId: string): Promise<void> {
+  const { setState, getState } = getNoteStore(noteId)
+  if (getState().isFetchingFlashcards) return
+  if (!isSubscribed()) {
+    closeFlashcards(noteId)
+    requestPaywallGate()
+    return
+  }
+  setState({ isFetchingFlashcards: true })
+  try {
+    const flashCards = (await generateFlashcards({ noteId })) ?? null
+    RB2025102701('成功')
+    setState({ flashCards, ...firstQuestion })
+  } catch (error) {
+    RB2025102701('失败', describeError(error))
+    // The way to a plan is open already.
+    if (error instanceof BusinessError && error.paywallGated) return
+    console.error('[flashcards] No cards came:', describeError(error))
+    toast.error(translate('kivo_dashboard_0_1_0_flashcard_request_failed'))
+  } finally {
+    setState({ isFetchingFlashcards: false })
+  }
+}
+
+/** Shows the question of the next card, or of the one before; the ends meet. */
+export function moveBy(noteId: string, step: 1 | -1): void {
+  const { setState, getState } = getNoteStore(noteId)
+  const { flashCards, currentIndex } = getState()
+  const total = flashCards?.length ?? 0
+  const index = total > 0 ? (currentIndex + step + total) % total : 0
+  setState({ currentIndex: index, showAnswer: false })
+}
+
+export function turnOver(noteId: string): void {
+  const { setState, getState } = getNoteStore(noteId)
+  setState({ showAnswer: !getState().showAnswer })
+}

@@ -1,0 +1,45 @@
+import { Button } from 'kivo-design/button.tsx'
+import { PriceSource } from 'kivo-shared/account-enums.ts'
+import { EE2025061605 } from 'kivo-shared/analytics/recording-events.ts'
+import { useEffect } from 'react'
+import { useUser } from '../../hooks/use-user.ts'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { openSubscribeEntry } from '../../stores/purchase-entry.ts'
+
+const texts = {
+  quota: {
+    during: 'kivo_dashboard_0_1_0_realtime_asr_exceed_nobuy',
+    after: 'kivo_dashboard_0_1_0_realtime_asr_exceed',
+    action: 'kivo_dashboard_0_1_0_realtime_asr_exceed_buy',
+  },
+  subscribe: {
+    during: 'kivo_dashboard_0_1_0_realtime_asr_free_exceed',
+    after: 'kivo_dashboard_0_1_0_realtime_asr_free_exceed',
+    action: 'kivo_dashboard_0_1_0_try_for_free',
+  },
+} as const
+
+/** Tells that there are no live minutes left, and once the recording is over, how to get more. */
+export function RealtimeExceededFloating({ isRecording }: { isRecording: boolean }) {
+  const { t } = useIntl()
+  const kind = useUser((user) => (user.isSubscribed ? 'quota' : 'subscribe'))
+  useEffect(() => EE2025061605(), [])
+
+  return (
+    <div
+      data-slot="quota-bar"
+      className="sticky bottom-5 z-10 mx-5 mb-5 flex min-h-13.5 items-center gap-4 rounded-xl bg-action px-4 py-2 type-caption-14 text-white shadow-float"
+    >
+      <p className="min-w-0 flex-1">{t(texts[kind][isRecording ? 'during' : 'after'])}</p>
+      {!isRecording && (
+        <Button
+          variant="brand"
+          size="sm"
+          onClick={() => openSubscribeEntry(PriceSource.Upgrade, kind)}
+        >
+          {t(texts[kind].action)}
+        </Button>
+      )}
+    </div>
+  )
+}
