@@ -11,6 +11,7 @@ import { create } from 'zustand'
 import type { BridgeResult, UpdateBridge, UpdateState } from '../../bridge/api.ts'
 import { getBridge } from '../lib/bridge/get-bridge.ts'
 import { isRecordingOrUploadBusy } from './busy.ts'
+import { hasUnsavedEdits } from './unsaved-edits.ts'
 
 export type CheckResult = 'failed' | 'latest' | 'has_update' | 'unknown'
 
@@ -39,13 +40,15 @@ interface UpdateStoreState {
 interface UpdateStoreDeps {
   bridge: UpdateBridge
   isBusy: () => boolean
+  hasUnsavedEdits: () => boolean
   now?: () => number
 }
 
 type Stage = NonNullable<UpdateState['error']>['stage']
 
 /** Mirrors the shell's update service, and keeps updates from interrupting what runs. */
-export function createUpdateStore({ bridge, isBusy, now = Date.now }: UpdateStoreDeps) {
+export function createUpdateStore(deps: UpdateStoreDeps) {
+  const { bridge, isBusy, now = Date.now } = deps
   let isInitialized = false
   let isUpgradeReported = false
   let downloadStartedAt: number | undefined
@@ -76,7 +79,8 @@ export function createUpdateStore({ bridge, isBusy, now = Date.now }: UpdateStor
         DESKTOP_UPDATE_UPGRADE_CONFIRMED({ currentVersion, targetVersion })
       }
       const hasBecomeReady = next.status === 'ready' && before.status !== 'ready'
-      if (isForced && hasBecomeReady && !isBusy()) void install()
+      // Nobody has asked for it, so it takes no editor along that holds changes.
+      if (isForced && hasBecomeReady && !isBusy() && !deps.hasUnsavedEdits()) void install()
     }
 
     function reportTransition(before: UpdateState, next: UpdateState) {
@@ -211,4 +215,5 @@ function trackBase({ currentVersion, info }: UpdateState) {
 export const useUpdateStore = createUpdateStore({
   bridge: getBridge().update,
   isBusy: isRecordingOrUploadBusy,
+  hasUnsavedEdits,
 })

@@ -6,9 +6,10 @@ import {
   DialogTitle,
 } from 'kivo-components/dialog.tsx'
 import { Button } from 'kivo-design/button.tsx'
-import { useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { holdUnsavedEdits } from '../../stores/unsaved-edits.ts'
 import { UnsavedChangesConfirmDialog } from './unsaved-changes-confirm-dialog.tsx'
 
 interface EditorDialogProps extends DialogProps {
@@ -26,6 +27,8 @@ export function EditorDialog(props: EditorDialogProps) {
   const { t } = useIntl()
   const [isSaving, setIsSaving] = useState(false)
   const [isAsking, setIsAsking] = useState(false)
+
+  useEffect(() => (open && hasChanges ? holdUnsavedEdits() : undefined), [open, hasChanges])
 
   function close() {
     setIsAsking(false)

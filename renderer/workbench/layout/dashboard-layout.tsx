@@ -7,6 +7,7 @@ import { NoteAblyEffect } from '../../library/realtime/use-note-ably.ts'
 import { keepTrying } from '../../lib/keep-trying.ts'
 import { fetchConfigData, useConfigStore } from '../../stores/config-store.ts'
 import { ActionBar } from '../sidebar/action-bar.tsx'
+import { UpdateEffect } from '../updates/update-effect.tsx'
 import { DashboardModals } from './dashboard-modals.tsx'
 import './scrollbar.css'
 
@@ -36,6 +37,7 @@ export function DashboardLayout() {
     <AblyProvider>
       <SubscriptionEffect />
       <NoteAblyEffect />
+      <UpdateEffect />
       <div className="flex h-dvh flex-col md:flex-row">
         <ActionBar />
         <main className="min-h-0 min-w-0 flex-1">

@@ -3,6 +3,7 @@ import { lateDialog } from '../../components/late-dialog.tsx'
 
 /** The dialogs that belong to the sidebar's and the account menu's entries. */
 const dialogs = {
+  about: lateDialog(() => import('../updates/about-update-dialog.tsx'), 'AboutUpdateDialog'),
   feedback: lateDialog(() => import('../../feedback/feedback-dialog.tsx'), 'FeedbackDialog'),
   logOut: lateDialog(() => import('../../session/log-out/log-out-dialog.tsx'), 'LogOutDialog'),
 }

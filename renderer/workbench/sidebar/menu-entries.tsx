@@ -4,6 +4,7 @@ import { feedbackSource, osType } from 'kivo-shared/analytics/adapter.ts'
 import { getOS } from 'kivo-shared/analytics/visitor.ts'
 import { AC2025022713, AC2025022717, AC2026090701 } from 'kivo-shared/analytics/workbench-events.ts'
 import type { MenuRow } from '../../components/menu-rows.tsx'
+import { getBridge } from '../../lib/bridge/get-bridge.ts'
 import { toSitePath } from '../../lib/navigation/site-paths.ts'
 import { useTrashStore } from '../../library/trash/store.ts'
 import { openTutorial } from '../../library/tutorial.ts'
@@ -12,6 +13,10 @@ import { openMenuDialog } from './menu-dialogs.tsx'
 
 /** What the ways around the workbench offer, each thing once; the lists below say where. */
 const entries = {
+  about: {
+    text: 'kivo_dashboard_0_1_0_update_about',
+    action: () => openMenuDialog('about'),
+  },
   tutorial: {
     text: 'kivo_common_tutorial',
     action: () => openTutorial(),
@@ -42,7 +47,8 @@ export const logOutEntry: MenuRow = entries.logOut
 
 /** The account menu; a rule stands between its groups. */
 export const accountMenu: readonly (readonly MenuRow[])[] = [
-  [entries.trash],
+  // A web site is always the newest.
+  getBridge().capabilities.autoUpdate ? [entries.trash, entries.about] : [entries.trash],
   [entries.tutorial, entries.logOut],
 ]
 

@@ -5,6 +5,7 @@ import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { HOME_HREF } from '../../lib/navigation/places.ts'
 import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
+import { UpdateBadge } from '../updates/update-badge.tsx'
 import { AccountMenu } from './account-menu.tsx'
 import { sidebarRows } from './menu-entries.tsx'
 import { SidebarItem } from './sidebar-item.tsx'
@@ -23,7 +24,10 @@ export function Sidebar({ mode = 'full' }: SidebarProps) {
       className={cn('flex shrink-0 flex-col border-r bg-surface', lite ? 'w-[88px]' : 'w-[310px]')}
     >
       <header
-        className={cn('flex h-16 shrink-0 items-center border-b', lite ? 'justify-center' : 'px-2')}
+        className={cn(
+          'flex h-16 shrink-0 items-center border-b',
+          lite ? 'justify-center' : 'justify-between pr-4 pl-2',
+        )}
       >
         <NavLink
           href={HOME_HREF}
@@ -32,6 +36,7 @@ export function Sidebar({ mode = 'full' }: SidebarProps) {
         >
           {lite ? <KivoLogoOG /> : <KivoBrandOG />}
         </NavLink>
+        {!lite && <UpdateBadge />}
       </header>
 
       <nav className="flex min-h-0 flex-1 flex-col gap-3 overflow-y-auto px-4 pt-7.5 pb-4">

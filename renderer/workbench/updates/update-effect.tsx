@@ -1,0 +1,48 @@
+import { useEffect } from 'react'
+import { lateDialog } from '../../components/late-dialog.tsx'
+import { getBridge } from '../../lib/bridge/get-bridge.ts'
+import { subscribeBusy } from '../../stores/busy.ts'
+import { isForceUpdateState, useUpdateStore } from '../../stores/update-store.ts'
+
+const ForceUpdateDialog = lateDialog(() => import('./force-update-dialog.tsx'), 'ForceUpdateDialog')
+const FailureRetryDialog = lateDialog(
+  () => import('./failure-retry-dialog.tsx'),
+  'FailureRetryDialog',
+)
+const RecordingConfirmDialog = lateDialog(
+  () => import('./recording-confirm-dialog.tsx'),
+  'RecordingConfirmDialog',
+)
+
+const { init, notifyBusyChanged, dismissFailureDialog, cancelRecordingConfirm } =
+  useUpdateStore.getState()
+
+/** Follows the shell's updates, as far as there are any, and asks where they need an answer. */
+export function UpdateEffect() {
+  return getBridge().capabilities.autoUpdate && <UpdateDialogs />
+}
+
+function UpdateDialogs() {
+  const isForced = useUpdateStore((store) => store.forceDialogOpen)
+  const hasFailed = useUpdateStore(
+    ({ state, failureDialogDismissed }) =>
+      state.status === 'error' && !failureDialogDismissed && !isForceUpdateState(state),
+  )
+  const isInterrupting = useUpdateStore((store) => store.recordingConfirmOpen)
+
+  useEffect(() => {
+    void init()
+    notifyBusyChanged()
+    return subscribeBusy(notifyBusyChanged)
+  }, [])
+
+  return (
+    <>
+      <ForceUpdateDialog open={isForced} onOpenChange={stayOpen} />
+      <FailureRetryDialog open={hasFailed} onOpenChange={dismissFailureDialog} />
+      <RecordingConfirmDialog open={isInterrupting} onOpenChange={cancelRecordingConfirm} />
+    </>
+  )
+}
+
+const stayOpen = () => {}
