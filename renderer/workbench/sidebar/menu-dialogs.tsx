@@ -5,6 +5,10 @@ import { lateDialog } from '../../components/late-dialog.tsx'
 const dialogs = {
   about: lateDialog(() => import('../updates/about-update-dialog.tsx'), 'AboutUpdateDialog'),
   feedback: lateDialog(() => import('../../feedback/feedback-dialog.tsx'), 'FeedbackDialog'),
+  language: lateDialog(
+    () => import('../language/system-language-dialog.tsx'),
+    'SystemLanguageDialog',
+  ),
   logOut: lateDialog(() => import('../../session/log-out/log-out-dialog.tsx'), 'LogOutDialog'),
 }
 type MenuDialog = keyof typeof dialogs

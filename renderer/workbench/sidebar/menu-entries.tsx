@@ -17,6 +17,10 @@ const entries = {
     text: 'kivo_dashboard_0_1_0_update_about',
     action: () => openMenuDialog('about'),
   },
+  language: {
+    text: 'kivo_dashboard_0_1_0_system_language',
+    action: () => openMenuDialog('language'),
+  },
   tutorial: {
     text: 'kivo_common_tutorial',
     action: () => openTutorial(),
@@ -49,7 +53,7 @@ export const logOutEntry: MenuRow = entries.logOut
 export const accountMenu: readonly (readonly MenuRow[])[] = [
   // A web site is always the newest.
   getBridge().capabilities.autoUpdate ? [entries.trash, entries.about] : [entries.trash],
-  [entries.tutorial, entries.logOut],
+  [entries.tutorial, entries.language, entries.logOut],
 ]
 
 interface NarrowMenuRow extends MenuRow {
