@@ -18,7 +18,8 @@ import {
 export const getCurrentUser = (options?: ApiRequestOptions) =>
   userRequester.get<CurrentUserReply>('/api/auth/getCurrentUser', options)
 
-export const logout = () => businessRequester.post<void>('/api/auth/logout')
+export const logout = (options?: ApiRequestOptions) =>
+  businessRequester.post<void>('/api/auth/logout', undefined, options)
 
 export const deleteAccount = () => businessRequester.post<void>('/api/auth/deleteAccount')
 

@@ -13,6 +13,10 @@ import { openMenuDialog } from './menu-dialogs.tsx'
 
 /** What the ways around the workbench offer, each thing once; the lists below say where. */
 const entries = {
+  accountSettings: {
+    text: 'kivo_dashboard_0_1_0_account_settings',
+    action: () => openMenuDialog('accountSettings'),
+  },
   about: {
     text: 'kivo_dashboard_0_1_0_update_about',
     action: () => openMenuDialog('about'),
@@ -51,6 +55,7 @@ export const logOutEntry: MenuRow = entries.logOut
 
 /** The account menu; a rule stands between its groups. */
 export const accountMenu: readonly (readonly MenuRow[])[] = [
+  [entries.accountSettings],
   // A web site is always the newest.
   getBridge().capabilities.autoUpdate ? [entries.trash, entries.about] : [entries.trash],
   [entries.tutorial, entries.language, entries.logOut],
