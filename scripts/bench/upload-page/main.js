@@ -18,8 +18,8 @@ const ways = {
     const [endpoint, getHeaders] = bucketOf(service)
     await createUploader({ endpoint, getHeaders }).upload(file).done
   },
-  async 'the multipart uploader'(file, { url: serverUrl, userId, token }) {
-    await new S3FileUploader(userId, token, 'Web', { serverUrl }).uploadFile(file, {})
+  async 'the multipart uploader'(file, { url: serverUrl, token }) {
+    await new S3FileUploader('bench', token, 'Web', { serverUrl }).uploadFile(file, {})
   },
 }
 
