@@ -5,6 +5,7 @@ import { useRouter } from '../lib/navigation/navigation.tsx'
 import { HOME_HREF } from '../lib/navigation/places.ts'
 import { Overview } from '../note/header/overview.tsx'
 import { ResultLoading } from '../note/panes/result-loading.tsx'
+import { useRefContext } from '../note/scroll-column.tsx'
 import { getNoteStore } from '../note/store.ts'
 import { NoteTabWrapper } from '../note/tabs/note-tab-wrapper.tsx'
 import { useOpenNoteId } from '../note/use-note.ts'
@@ -39,10 +40,13 @@ function Recording({ isRecordMode }: RecordingNoteProps) {
   const isSaved = useStreamingStore((state) => state.isCompleted) && !hasFailed
   useNoteFlow({ isCompleted: false, isFinal: false, shouldLoopNote: isSaved })
 
-  // The finished note goes on where this one ends.
+  // The finished note shows its player, and goes on with the tab that was open.
+  const column = useRefContext()
   useEffect(() => {
+    const element = column.current
     getNoteStore(noteId).setState({ selectedNoteTab: NoteTab.Transcriptions })
-  }, [noteId])
+    return () => element?.scrollTo({ top: 0 })
+  }, [noteId, column])
 
   return (
     <div className="mx-auto flex min-h-full w-full max-w-[808px] flex-col gap-6 px-4 pt-6 pb-10 md:px-6">

@@ -1,5 +1,5 @@
 import { ExceptionTips } from 'kivo-components/exception-tips.tsx'
-import { memo } from 'react'
+import { memo, useRef } from 'react'
 import { useShallow } from 'zustand/shallow'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { SpeechSegment } from '../../note/transcript/speech-segment.tsx'
@@ -11,15 +11,19 @@ const BLOCK_SIZE = 20
 
 /** What has been understood so far of a recording that is under way. */
 export function LiveTranscript() {
+  const text = useRef<HTMLDivElement>(null)
   const blocks = useStreamingStore((state) => Math.ceil(state.transcriptions.length / BLOCK_SIZE))
   if (blocks === 0) return <NothingYet />
 
   return (
-    <div>
+    <div ref={text}>
       {Array.from({ length: blocks }, (_, index) => (
         <Block key={index} index={index} />
       ))}
-      <ScrollButton className="absolute right-5 bottom-5 z-10 group-has-data-[slot=quota-bar]/audio:bottom-22" />
+      <ScrollButton
+        text={text}
+        className="absolute right-5 bottom-5 z-10 group-has-data-[slot=quota-bar]/audio:bottom-22"
+      />
     </div>
   )
 }

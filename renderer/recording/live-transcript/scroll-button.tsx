@@ -2,14 +2,21 @@ import { cn } from 'kivo-design/cn.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import { AC2025061606 } from 'kivo-shared/analytics/recording-events.ts'
+import type { RefObject } from 'react'
 import { useRefContext } from '../../note/scroll-column.tsx'
 import { smoothScrollTo } from './smooth-scroll.ts'
 import { useFollowing } from './use-following.ts'
 
+interface ScrollButtonProps {
+  /** What grows. */
+  text: RefObject<HTMLElement | null>
+  className?: string
+}
+
 /** Leads to the newest text, and from there back to the top. */
-export function ScrollButton({ className }: { className?: string }) {
+export function ScrollButton({ text, className }: ScrollButtonProps) {
   const column = useRefContext()
-  const { isAtBottom, isScrollable } = useFollowing(column)
+  const { isAtBottom, isScrollable } = useFollowing(column, text)
   if (!isScrollable) return null
 
   function jump() {

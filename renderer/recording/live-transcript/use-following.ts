@@ -9,24 +9,29 @@ interface Place {
 }
 
 /**
- * Keeps the newest text in view. Whoever scrolls up reads in peace, until they come back to the end.
+ * Keeps the end of a growing text in view. Whoever scrolls up reads in peace, until they come back to the end.
  */
-export function useFollowing(column: RefObject<HTMLElement | null>): Place {
+export function useFollowing(
+  column: RefObject<HTMLElement | null>,
+  text: RefObject<HTMLElement | null>,
+): Place {
   const [place, setPlace] = useState<Place>({ isAtBottom: true, isScrollable: false })
 
   useEffect(() => {
     const element = column.current
-    if (!element) return undefined
+    if (!element || !text.current) return undefined
     let isFollowing = true
-    let lastTop = element.scrollTop
+    let last = sizesOf(element)
 
-    function measure({ scrollHeight, clientHeight, scrollTop }: HTMLElement) {
-      const isAtBottom = scrollHeight - clientHeight - scrollTop < 1
-      if (isAtBottom) isFollowing = true
-      // Only the user scrolls up; the end also moves away by itself when text is added.
-      else if (scrollTop < lastTop) isFollowing = false
-      lastTop = scrollTop
-      const isScrollable = scrollHeight - clientHeight > SCROLLABLE_THRESHOLD
+    function measure(column: HTMLElement) {
+      const now = sizesOf(column)
+      // What grows or shrinks moves the end by itself; only the user scrolls up.
+      const isResized = now.height !== last.height || now.inSight !== last.inSight
+      if (now.height - now.inSight - now.top < 1) isFollowing = true
+      else if (now.top < last.top && !isResized) isFollowing = false
+      last = now
+
+      const isScrollable = now.height - now.inSight > SCROLLABLE_THRESHOLD
       setPlace((before) =>
         before.isAtBottom === isFollowing && before.isScrollable === isScrollable
           ? before
@@ -40,12 +45,19 @@ export function useFollowing(column: RefObject<HTMLElement | null>): Place {
       measure(element)
     })
     element.addEventListener('scroll', onScroll, { passive: true })
-    for (const observed of [element, ...element.children]) observer.observe(observed)
+    observer.observe(element)
+    observer.observe(text.current)
     return () => {
       element.removeEventListener('scroll', onScroll)
       observer.disconnect()
     }
-  }, [column])
+  }, [column, text])
 
   return place
 }
+
+const sizesOf = ({ scrollTop, scrollHeight, clientHeight }: HTMLElement) => ({
+  top: scrollTop,
+  height: scrollHeight,
+  inSight: clientHeight,
+})

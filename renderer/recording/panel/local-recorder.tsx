@@ -30,8 +30,9 @@ export function LocalRecorder({ isRecordMode }: LocalRecorderProps) {
   const isInSight = useIsInSight(card)
   return (
     <>
-      <RecorderCard ref={card} isInSight={isInSight} onRetry={onRetry} />
+      <RecorderCard ref={card} variant="normal" isInSight={isInSight} onRetry={onRetry} />
       <RecorderCard
+        variant="mini"
         isInSight={!isInSight}
         onRetry={onRetry}
         className={cn(

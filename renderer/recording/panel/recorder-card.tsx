@@ -16,23 +16,40 @@ import { usePanelStore, useRecordedTime } from './store.ts'
 import { Volume } from './volume.tsx'
 
 interface RecorderCardProps extends ComponentProps<'section'> {
+  /** "mini" floats above the note, and leaves as much of it in sight as can be. */
+  variant: 'normal' | 'mini'
   isInSight: boolean
   onRetry: () => void
 }
 
 /** Clock, loudness and buttons of a recording. Only what changes in it is drawn anew. */
-export function RecorderCard({ isInSight, onRetry, className, ...props }: RecorderCardProps) {
+export function RecorderCard({
+  variant,
+  isInSight,
+  onRetry,
+  className,
+  ...props
+}: RecorderCardProps) {
   const isActive = useStreamingStore((state) => state.recordStatus === RecordStatus.Recording)
+  const isMini = variant === 'mini'
 
   return (
     <section
+      // One of the two is for keys and readers.
+      inert={!isInSight}
       className={cn(
-        'flex w-full max-w-[900px] flex-col gap-2 rounded-2xl border bg-surface px-5 pt-4 pb-3.5 select-none',
+        'flex w-full max-w-[900px] flex-col rounded-2xl border bg-surface select-none',
+        isMini ? 'gap-1 px-4 py-2.5' : 'gap-2 px-5 pt-4 pb-3.5',
         className,
       )}
       {...props}
     >
-      <div className="flex h-12 items-center justify-center gap-6">
+      <div
+        className={cn(
+          'flex items-center justify-center gap-6',
+          isMini ? 'h-8 text-[28px]' : 'h-12 text-[42px]',
+        )}
+      >
         <Volume flip active={isActive} />
         <Clock isRunning={isActive} />
         <Volume active={isActive} />
@@ -40,7 +57,7 @@ export function RecorderCard({ isInSight, onRetry, className, ...props }: Record
       <div className="flex flex-wrap items-center justify-end gap-2">
         <NetworkIndicator isInSight={isInSight} />
         <EmptyRecordIndicator isInSight={isInSight} />
-        <Controls onRetry={onRetry} />
+        <Controls size={isMini ? 'sm' : 'md'} onRetry={onRetry} />
       </div>
     </section>
   )
@@ -61,7 +78,7 @@ function Clock({ isRunning }: { isRunning: boolean }) {
     <span
       role="timer"
       className={cn(
-        'text-[42px] leading-none whitespace-pre tabular-nums transition-colors',
+        'leading-none whitespace-pre tabular-nums transition-colors',
         isRunning ? 'text-danger' : 'text-ink-muted',
       )}
     >
@@ -76,7 +93,12 @@ const failureTexts = {
   save: 'kivo_dashboard_0_1_0_save_failed_msg',
 } as const
 
-function Controls({ onRetry }: { onRetry: () => void }) {
+interface ControlsProps {
+  size: 'sm' | 'md'
+  onRetry: () => void
+}
+
+function Controls({ size, onRetry }: ControlsProps) {
   const { t } = useIntl()
   const failure = usePanelStore((state) => state.failure)
   const isLimited = usePanelStore((state) => state.limit !== null)
@@ -89,7 +111,7 @@ function Controls({ onRetry }: { onRetry: () => void }) {
         <span role="alert" className="mr-2 type-caption-14 text-danger">
           {t(failureTexts[failure])}
         </span>
-        <Button variant="secondary" onClick={onRetry}>
+        <Button size={size} variant="secondary" onClick={onRetry}>
           {t('kivo_common_retry')}
         </Button>
       </>
@@ -117,11 +139,18 @@ function Controls({ onRetry }: { onRetry: () => void }) {
       {/* What was interrupted can't go on: nothing would be heard. */}
       {!isRestored &&
         (status === RecordStatus.Recording ? (
-          <Button variant="secondary" icon={Iconfonts.Pause} disabled={!canGoOn} onClick={pause}>
+          <Button
+            size={size}
+            variant="secondary"
+            icon={Iconfonts.Pause}
+            disabled={!canGoOn}
+            onClick={pause}
+          >
             {t('kivo_dashboard_0_1_0_pause')}
           </Button>
         ) : (
           <Button
+            size={size}
             variant="secondary"
             icon={Iconfonts.Micon}
             disabled={!canGoOn}
@@ -131,6 +160,7 @@ function Controls({ onRetry }: { onRetry: () => void }) {
           </Button>
         ))}
       <Button
+        size={size}
         variant="destructive"
         icon={Iconfonts.Stop}
         loading={isSaving}
