@@ -136,7 +136,8 @@ test('what fails is told and can be tried again', async ({ kivo, page, service }
     name === 'connection' ? { answer: 'Too many recordings' } : undefined
   service.steerRecordings(refuse)
   await startRecording(page)
-  await page.getByText(/Failed to start recording/).waitFor()
+  const failure = page.getByRole('alert')
+  await failure.getByText(/Failed to start recording/).waitFor()
   await kivo.shot('recording-failed')
   service.steerRecordings(() => undefined)
   await button(page, 'Retry').click()
@@ -144,7 +145,7 @@ test('what fails is told and can be tried again', async ({ kivo, page, service }
 
   service.steerRecordings(refuse)
   service.interruptRecordings()
-  await page.getByRole('alert').getByText('Save failed').waitFor()
+  await failure.getByText('Save failed').waitFor()
   service.steerRecordings(() => undefined)
   await button(page, 'Retry').click()
   await button(page, 'Save').click()
