@@ -1,8 +1,8 @@
+import { IconButton } from 'kivo-components/icon-button.tsx'
 import { toast } from 'kivo-components/toast.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { useIntl } from '../i18n/i18n-provider.tsx'
 import { asyncCopyToClipboard } from '../lib/clipboard.ts'
-import { IconButton } from './icon-button.tsx'
 
 interface CopyButtonProps {
   copyText: string
@@ -24,8 +24,8 @@ export function CopyButton({ copyText, disabled }: CopyButtonProps) {
 
   return (
     <IconButton
-      iconfont={Iconfonts.Copy}
-      label={t('kivo_fe_repo_copy')}
+      glyph={Iconfonts.Copy}
+      aria-label={t('kivo_fe_repo_copy')}
       disabled={disabled}
       onClick={() => void copy()}
     />

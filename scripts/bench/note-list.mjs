@@ -1,57 +1,16 @@
-import { serveFolder } from './static-site.mjs'
+import { compareLengths, MANY } from './two-lengths.mjs'
 
-const FEW = 100
-const MANY = 10_000
-const LOADS = 5
 /** More than a window's height, so that each turn of the wheel draws all rows anew. */
 const WHEEL_PX = 10_000
 
 /**
- * The home with 10,000 notes against 100, in turn: the time from navigation to the first note in
- * sight, and the longest frame while the wheel goes to the last note and back. `folder` holds the
- * page as it is built for the local service.
+ * The home with 10,000 notes against 100: the time from navigation to the first note in sight, and the
+ * longest frame while the wheel goes to the last note and back.
  */
-export async function measureNoteList(chromium, { executablePath, folder }) {
-  const site = await serveFolder(folder, answer)
-  const browser = await chromium.launch({
-    executablePath,
-    // The built page names the local service at its usual port.
-    args: [
-      `--host-resolver-rules=MAP 127.0.0.1:9001 ${new URL(site.url).host}`,
-      // Frames take as long as they take: kept to 60 a second, one late frame would count twice.
-      '--disable-frame-rate-limit',
-    ],
-  })
-  const results = { [FEW]: [], [MANY]: [] }
-  for (let load = 0; load < LOADS; load++) {
-    for (const count of [FEW, MANY]) {
-      results[count].push(await visit(browser, `${site.url}/`, count))
-    }
-  }
-  await browser.close()
-  site.close()
+export const measureNoteList = (chromium, paths) =>
+  compareLengths(chromium, { ...paths, answer, visit })
 
-  // Whatever else the machine does only adds time, so the least disturbed visit counts.
-  const pair = (figure) => {
-    const least = (count) => Math.min(...results[count].map((result) => result[figure]))
-    return { base: least(FEW), subject: least(MANY) }
-  }
-  return { shownMs: pair('shownMs'), frameMs: pair('frameMs') }
-}
-
-async function visit(browser, url, count) {
-  const context = await browser.newContext({
-    locale: 'en-US',
-    viewport: { width: 1440, height: 900 },
-    // The server knows by the token how many notes to give.
-    storageState: {
-      cookies: [],
-      origins: [
-        { origin: new URL(url).origin, localStorage: [{ name: 'token', value: `${count}` }] },
-      ],
-    },
-  })
-  const page = await context.newPage()
+async function visit(page, url, count) {
   await page.addInitScript(() => {
     const look = (now) => {
       if (document.querySelector('main li')) window.shownAfter = now
@@ -89,9 +48,7 @@ async function visit(browser, url, count) {
     await turnWheel(turns, -WHEEL_PX)
     await first.waitFor()
   }
-  const frameMs = await page.evaluate(() => window.longestFrame)
-  await context.close()
-  return { shownMs, frameMs }
+  return { shownMs, frameMs: await page.evaluate(() => window.longestFrame) }
 }
 
 /** The least of a service that the page needs. */

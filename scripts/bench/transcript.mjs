@@ -1,55 +1,16 @@
-import { serveFolder } from './static-site.mjs'
-
-const FEW = 100
-const MANY = 10_000
-const LOADS = 5
+import { compareLengths } from './two-lengths.mjs'
 
 /**
- * A transcript of 10,000 segments against one of 100, in turn: the time from the press on its tab to the
- * first words, and the longest frame while the rest is drawn and the text is scrolled to its end and
- * back. `folder` holds the page as it is built for the local service.
+ * A transcript of 10,000 segments against one of 100: the time from the press on its tab to the first
+ * words, and the longest frame while the rest is drawn and the text is scrolled to its end and back.
  */
-export async function measureTranscript(chromium, { executablePath, folder }) {
-  const site = await serveFolder(folder, answer)
-  const browser = await chromium.launch({
-    executablePath,
-    args: [
-      `--host-resolver-rules=MAP 127.0.0.1:9001 ${new URL(site.url).host}`,
-      '--disable-frame-rate-limit',
-    ],
-  })
-  const results = { [FEW]: [], [MANY]: [] }
-  for (let load = 0; load < LOADS; load++) {
-    for (const count of [FEW, MANY]) results[count].push(await visit(browser, site.url, count))
-  }
-  await browser.close()
-  site.close()
+export const measureTranscript = (chromium, paths) =>
+  compareLengths(chromium, { ...paths, answer, visit })
 
-  const pair = (figure) => {
-    const least = (count) => Math.min(...results[count].map((result) => result[figure]))
-    return { base: least(FEW), subject: least(MANY) }
-  }
-  return { shownMs: pair('shownMs'), frameMs: pair('frameMs') }
-}
-
-async function visit(browser, url, count) {
-  const context = await browser.newContext({
-    locale: 'en-US',
-    viewport: { width: 1440, height: 900 },
-    storageState: {
-      cookies: [],
-      // The server knows by the token how much to tell.
-      origins: [
-        { origin: new URL(url).origin, localStorage: [{ name: 'token', value: `${count}` }] },
-      ],
-    },
-  })
-  const page = await context.newPage()
+async function visit(page, url) {
   await page.goto(`${url}/note/7`)
   await page.getByText('The end of the summary').waitFor()
-  const figures = await page.getByRole('tab', { name: 'Transcriptions' }).evaluate(openAndScroll)
-  await context.close()
-  return figures
+  return page.getByRole('tab', { name: 'Transcriptions' }).evaluate(openAndScroll)
 }
 
 /** Runs in the page. */

@@ -1,3 +1,4 @@
+import { IconButton } from 'kivo-components/icon-button.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { NoteTab } from 'kivo-shared/note-enums.ts'
 import { SummaryRCode } from 'kivo-shared/result-codes.ts'
@@ -6,7 +7,6 @@ import { lateDialog } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { CopyButton } from '../../note/copy-button.tsx'
 import { summaryTextOf, transcriptTextOf } from '../../note/copy-text.ts'
-import { IconButton } from '../../note/icon-button.tsx'
 import { isNoteReady, isProcessedTextReady } from '../../note/readiness.ts'
 import { getNoteStore, type NoteState } from '../../note/store.ts'
 import { NoteTabWrapper } from '../../note/tabs/note-tab-wrapper.tsx'
@@ -55,8 +55,8 @@ export function NoteTabWrapperWithEdit({ isCompleted, ...content }: NoteTabWrapp
         actionBar={
           <>
             <IconButton
-              iconfont={Iconfonts.Edit}
-              label={t('kivo_common_edit')}
+              glyph={Iconfonts.Edit}
+              aria-label={t('kivo_common_edit')}
               disabled={!canEdit}
               onClick={() => setEditing(tab)}
             />

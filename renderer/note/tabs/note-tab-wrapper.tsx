@@ -58,7 +58,7 @@ export function NoteTabWrapper(props: NoteTabWrapperProps) {
           ))}
         </TabsList>
         <span className="h-px min-w-4 flex-1 bg-line" />
-        {actionBar && <div className="flex items-center gap-5">{actionBar}</div>}
+        {actionBar && <div className="-me-1.5 flex items-center gap-1">{actionBar}</div>}
       </div>
       {tabs.map(({ tab, content }) => (
         <TabsContent key={tab} value={tab} tabIndex={-1} className="flex-1">

@@ -1,3 +1,4 @@
+import { IconButton } from 'kivo-components/icon-button.tsx'
 import { Button } from 'kivo-design/button.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
@@ -49,9 +50,9 @@ export function ViewerToolbar({ loadSuccess, zoom, pagination, onBack }: ViewerT
       </Button>
 
       <div className="flex items-center gap-1">
-        <Control
-          iconfont={Iconfonts.Minus}
-          label={t('kivo_fe_repo_zoom_out')}
+        <IconButton
+          glyph={Iconfonts.Minus}
+          aria-label={t('kivo_fe_repo_zoom_out')}
           disabled={!loadSuccess || zoom.scale <= minScale}
           onClick={zoom.zoomOut}
         />
@@ -62,24 +63,24 @@ export function ViewerToolbar({ loadSuccess, zoom, pagination, onBack }: ViewerT
           onType={zoom.type}
           onCommit={zoom.commit}
         />
-        <Control
-          iconfont={Iconfonts.Plus}
-          label={t('kivo_fe_repo_zoom_in')}
+        <IconButton
+          glyph={Iconfonts.Plus}
+          aria-label={t('kivo_fe_repo_zoom_in')}
           disabled={!loadSuccess || zoom.scale >= maxScale}
           onClick={zoom.zoomIn}
         />
-        <Control
-          iconfont={Iconfonts.Retry}
-          label={t('kivo_fe_repo_zoom_reset')}
+        <IconButton
+          glyph={Iconfonts.Retry}
+          aria-label={t('kivo_fe_repo_zoom_reset')}
           disabled={!loadSuccess}
           onClick={zoom.reset}
         />
       </div>
 
       <div className="flex items-center gap-1 type-caption-14 tabular-nums">
-        <Control
-          iconfont={Iconfonts.ArrowBack}
-          label={t('kivo_fe_repo_previous')}
+        <IconButton
+          glyph={Iconfonts.ArrowBack}
+          aria-label={t('kivo_fe_repo_previous')}
           disabled={!isPaged || pageNumber <= 1}
           onClick={() => pagination?.previous()}
         />
@@ -92,34 +93,14 @@ export function ViewerToolbar({ loadSuccess, zoom, pagination, onBack }: ViewerT
           onCommit={() => pagination?.commit()}
         />
         <span className="min-w-8 whitespace-pre">{` / ${numPages || '-'}`}</span>
-        <Control
-          iconfont={Iconfonts.ArrowEnter}
-          label={t('kivo_dashboard_0_1_0_next')}
+        <IconButton
+          glyph={Iconfonts.ArrowEnter}
+          aria-label={t('kivo_dashboard_0_1_0_next')}
           disabled={!isPaged || pageNumber >= numPages}
           onClick={() => pagination?.next()}
         />
       </div>
     </div>
-  )
-}
-
-interface ControlProps extends ComponentProps<typeof Button> {
-  iconfont: string
-  label: string
-}
-
-function Control({ iconfont, label, ...props }: ControlProps) {
-  return (
-    <Button
-      variant="custom"
-      size="custom"
-      aria-label={label}
-      title={label}
-      className="size-8 rounded-lg hover:enabled:bg-fill-soft"
-      {...props}
-    >
-      <Tiq size={18}>{iconfont}</Tiq>
-    </Button>
   )
 }
 
