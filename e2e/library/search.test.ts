@@ -23,7 +23,6 @@ test('a word is found in names and texts, and keys lead to it', async ({ kivo, p
   await dialog.getByRole('button', { name: 'Clear' }).click()
   await page.keyboard.type('xyzzy')
   await dialog.getByText('No results found.').waitFor()
-  await kivo.shot('search-none', { width: 600, height: 600 })
 
   service.answer('/api/search/query', { rCode: 2 }, 1)
   await page.keyboard.type('y')

@@ -27,7 +27,6 @@ test('fifty notes can be selected at once, and moved together', async ({ kivo, p
   await all.click()
   await page.getByText('You can select up to 50 notes. The most recent 50').waitFor()
   await page.getByText('50 Selected').waitFor()
-  await kivo.shot('selection-narrow', { width: 600, height: 600 })
   await page.getByRole('button', { name: 'Move to Trash' }).click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Move to Trash' }).click()
   await page.getByText('Moved successfully').waitFor()

@@ -24,7 +24,7 @@ interface ConfirmDialogProps {
   confirmDisabled?: boolean
   /** "Cancel" unless told; null where the only way is on. */
   cancelLabel?: ReactNode
-  /** Whether Escape closes it; unless told, as long as "Cancel" would. */
+  /** Escape closes it, even while it is busy or without "Cancel". */
   canEscape?: boolean
   onCancel?: () => void
   /**
@@ -67,11 +67,10 @@ export function ConfirmDialog({
   }
 
   return (
-    <AlertDialog open={open} onOpenChange={(next) => !isBusy && onOpenChange(next)}>
+    <AlertDialog open={open} onOpenChange={(next) => (canEscape || !isBusy) && onOpenChange(next)}>
       <AlertDialogContent
         onEscapeKeyDown={(event) => {
-          // What was confirmed can't be taken back any more.
-          if (canEscape ?? (hasWayBack && !isBusy)) onCancel?.()
+          if (canEscape || (hasWayBack && !isBusy)) onCancel?.()
           else event.preventDefault()
         }}
       >

@@ -20,15 +20,23 @@ export function useLongPress(action: (() => void) | undefined) {
   }
 }
 
-/** The finger that has begun a selection is still down: lifting it must not press what is below. */
+/**
+ * The finger that has begun a selection is still down: lifting it, however late, must not press what is
+ * below. After a moment another press counts again.
+ */
 export function markLongPressEnterSelection(): void {
-  const swallow = (event: Event) => {
+  const end = Date.now() + LIFT_MS
+  const types = ['pointerdown', 'mousedown', 'click']
+  const stop = () => {
+    for (const type of types) document.removeEventListener(type, swallow, true)
+  }
+  function swallow(event: Event) {
+    // The click comes last.
+    const isOver = Date.now() >= end && event.type !== 'mousedown'
+    if (isOver) stop()
+    if (isOver && event.type === 'pointerdown') return
     event.preventDefault()
     event.stopImmediatePropagation()
   }
-  const types = ['pointerdown', 'mousedown', 'click']
   for (const type of types) document.addEventListener(type, swallow, true)
-  setTimeout(() => {
-    for (const type of types) document.removeEventListener(type, swallow, true)
-  }, LIFT_MS)
 }

@@ -11,8 +11,8 @@ import { FileTab } from 'kivo-shared/note-enums.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useRouter } from '../../lib/navigation/navigation.tsx'
 import { HOME_HREF } from '../../lib/navigation/places.ts'
-import { cdFolder } from '../../library/folders/actions.ts'
-import { ROOT_FOLDER_ID, useFolderStore } from '../../library/folders/store.ts'
+import { openAllFolders, openFolder } from '../../library/folders/actions.ts'
+import { ROOT_FOLDER_ID } from '../../library/folders/store.ts'
 import { useDashboardStore } from '../../library/tab-store.ts'
 import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
 import { useNote } from '../use-note.ts'
@@ -25,17 +25,11 @@ export function Topbar() {
   const folderName = useNote((state) => state.note?.folderName)
   const name = folderName || t('kivo_dashboard_0_1_0_folder_name_uncategorized')
 
-  function openHome(tab: FileTab, showFolder?: () => Promise<void>) {
+  function openHome(tab: FileTab, showFolder?: () => void) {
     if (!confirmNavigationIfGuarded()) return
     useDashboardStore.getState().updateSelectedFileTab(tab)
-    // The list tells of a folder that can't be loaded.
-    showFolder?.().catch(() => {})
+    showFolder?.()
     router.push(HOME_HREF)
-  }
-
-  function openFolder(isInUncategorized: boolean, id = ROOT_FOLDER_ID, folder?: string) {
-    useFolderStore.getState().updateIsInUncategorized(isInUncategorized)
-    return cdFolder(id, folder)
   }
 
   return (
@@ -46,7 +40,7 @@ export function Topbar() {
           <span className="mx-1.5 h-3 w-px bg-line" />
         </BreadcrumbItem>
         <BreadcrumbItem>
-          <Step onClick={() => openHome(FileTab.Folders, () => openFolder(false))}>
+          <Step onClick={() => openHome(FileTab.Folders, openAllFolders)}>
             <Tiq size={16}>{Iconfonts.Folder3Line}</Tiq>
             {t('kivo_dashboard_0_1_0_all_folders')}
           </Step>
@@ -57,7 +51,7 @@ export function Topbar() {
             title={name}
             onClick={() =>
               openHome(FileTab.Folders, () =>
-                folderId ? openFolder(false, folderId, name) : openFolder(true),
+                openFolder({ folderId: folderId || ROOT_FOLDER_ID, name }),
               )
             }
           >
