@@ -1,6 +1,8 @@
 import { env } from '../../lib/env.ts'
 
-/** Opens the web site's page with everything there is to install. */
+/** The web site's page with everything there is to install. */
+export const WEB_DOWNLOAD_URL = `${env.mainSiteUrl}/download`
+
 export function openWebDownload(): void {
-  window.open(`${env.mainSiteUrl}/download`, '_blank', 'noopener,noreferrer')
+  window.open(WEB_DOWNLOAD_URL, '_blank', 'noopener,noreferrer')
 }

@@ -29,6 +29,11 @@ const dialogs: readonly StoredDialog[] = [
     isOpen: (state) => state.isOpenSubscribeTransitDialog,
     setOpen: (state) => state.updateIsOpenSubscribeTransitDialog,
   },
+  {
+    Dialog: lateDialog(() => import('../download-apps/download-dialog.tsx'), 'DownloadDialog'),
+    isOpen: (state) => state.isOpenDownloadDialog,
+    setOpen: (state) => state.updateIsOpenDownloadDialog,
+  },
 ]
 
 /** What any page of the workbench can open, through a store or by a toast. */

@@ -1,11 +1,17 @@
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { FeedbackScene } from 'kivo-shared/account-enums.ts'
-import { feedbackSource, osType } from 'kivo-shared/analytics/adapter.ts'
+import { downloadAppPopupSource, feedbackSource, osType } from 'kivo-shared/analytics/adapter.ts'
 import { getOS } from 'kivo-shared/analytics/visitor.ts'
-import { AC2025022713, AC2025022717, AC2026090701 } from 'kivo-shared/analytics/workbench-events.ts'
+import {
+  AC2025022713,
+  AC2025022717,
+  AC2026090701,
+  EE2025022708,
+} from 'kivo-shared/analytics/workbench-events.ts'
 import type { MenuRow } from '../../components/menu-rows.tsx'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
 import { toSitePath } from '../../lib/navigation/site-paths.ts'
+import { useModalsStore } from '../../stores/modals-store.ts'
 import { useTrashStore } from '../../library/trash/store.ts'
 import { openTutorial } from '../../library/tutorial.ts'
 import { ExternalJumpMenuIcon } from './external-jump-menu-icon.tsx'
@@ -38,6 +44,11 @@ const entries = {
     },
     action: () => openMenuDialog('feedback'),
   },
+  download: {
+    text: 'kivo_common_download',
+    event: () => EE2025022708(downloadAppPopupSource(toSitePath(window.location.pathname))),
+    action: () => useModalsStore.getState().updateIsOpenDownloadDialog(true),
+  },
   trash: {
     text: 'kivo_common_trash',
     event: () => AC2026090701(),
@@ -69,6 +80,7 @@ interface NarrowMenuRow extends MenuRow {
 /** The menu of narrow windows. */
 export const narrowMenu: readonly NarrowMenuRow[] = [
   { ...entries.feedback, staysOpen: true },
+  { ...entries.download, staysOpen: true },
   entries.tutorial,
   entries.trash,
 ]
@@ -80,4 +92,5 @@ interface SidebarRow extends MenuRow {
 /** Below "Dashboard". */
 export const sidebarRows: readonly SidebarRow[] = [
   { ...entries.feedback, iconfont: Iconfonts.QuestionSurface },
+  { ...entries.download, iconfont: Iconfonts.Qrcode },
 ]

@@ -1,0 +1,15 @@
+import { getLatestDesktopDownload } from '../../lib/calls/account.ts'
+
+/** The address of the newest installer for today's Macs; null when there is none to trust. */
+export async function findMacInstaller(): Promise<string | null> {
+  try {
+    const { downloads } = await getLatestDesktopDownload()
+    const url = downloads.find(
+      ({ platform, arch }) => platform === 'macos' && arch === 'arm64',
+    )?.url
+    return url?.startsWith('https://') ? url : null
+  } catch {
+    // The card then leads nowhere, which needs no message before somebody has asked for it.
+    return null
+  }
+}
