@@ -7,7 +7,7 @@ import { createInterface } from 'node:readline'
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core'
 import { tellHolder } from '../dev/host/instance.ts'
 import type { Service } from '../dev/service/service.ts'
-import { checkBuilt, PageErrors, takeShot, preparePage } from './page.ts'
+import { checkBuilt, guidesSeen, PageErrors, takeShot, preparePage } from './page.ts'
 
 export interface KivoOptions {
   /** The system that Kivo believes to run on; Windows unless told. */
@@ -62,7 +62,8 @@ export class Kivo {
   static async open(options: KivoOptions, service: Service): Promise<Kivo> {
     checkBuilt('dist/dev/host.js', 'dist/main/index.cjs', 'dist/bridge/index.js', 'dist/renderer')
     const kivo = new Kivo(options, service, await mkdtemp(join(tmpdir(), 'kivo-')))
-    await kivo.#start(options).catch(async (error) => {
+    const storage = { ...guidesSeen, ...options.storage }
+    await kivo.#start({ ...options, storage }).catch(async (error) => {
       await kivo.#remove()
       throw error
     })

@@ -1,7 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core'
 import type { Service } from '../dev/service/service.ts'
 import { chromiumProgram } from '../scripts/chromium.mjs'
-import { checkBuilt, PageErrors, takeShot, preparePage } from './page.ts'
+import { checkBuilt, guidesSeen, PageErrors, takeShot, preparePage } from './page.ts'
 
 export interface WebOptions {
   /** The page to open on the web site. */
@@ -36,7 +36,7 @@ export class Web {
       args: [`--host-resolver-rules=${rules.join(', ')}`],
     })
     const token = signedIn && service.signIn(signedIn === true ? undefined : signedIn)
-    const items = Object.entries({ ...storage, ...(token && { token }) })
+    const items = Object.entries({ ...guidesSeen, ...storage, ...(token && { token }) })
     const origin = 'http://127.0.0.1:3000'
     const context = await browser.newContext({
       storageState: {

@@ -6,6 +6,7 @@ import { AblyProvider } from '../../library/realtime/ably-provider.tsx'
 import { NoteAblyEffect } from '../../library/realtime/use-note-ably.ts'
 import { keepTrying } from '../../lib/keep-trying.ts'
 import { fetchConfigData, useConfigStore } from '../../stores/config-store.ts'
+import { Notices } from '../notices/notices.tsx'
 import { ActionBar } from '../sidebar/action-bar.tsx'
 import { UpdateEffect } from '../updates/update-effect.tsx'
 import { DashboardModals } from './dashboard-modals.tsx'
@@ -37,6 +38,7 @@ export function DashboardLayout() {
     <AblyProvider>
       <SubscriptionEffect />
       <NoteAblyEffect />
+      <Notices />
       <UpdateEffect />
       <div className="flex h-dvh flex-col md:flex-row">
         <ActionBar />

@@ -1,0 +1,31 @@
+import { expect, test } from '../journey.ts'
+
+test.override({ options: { signedIn: true, storage: { shown_once_flags: '[]' } } })
+
+test('the guide to other assistants comes once', async ({ kivo, page }) => {
+  const guide = page.getByRole('dialog', { name: 'Use notes outside of Kivo' })
+  await guide.waitFor()
+  await kivo.shot('mcp-guide')
+  await kivo.shot('mcp-guide-narrow', { width: 600, height: 600 })
+  await guide.getByRole('button', { name: 'Learn More' }).click()
+  await expect.poll(() => kivo.opened.at(-1)).toMatch(/using-mcp$/)
+  await guide.waitFor({ state: 'hidden' })
+  const flags = await page.evaluate(() => localStorage.getItem('shown_once_flags'))
+  expect(flags).toBe('["mcp_guide"]')
+})
+
+test('an invitation is redeemed, and a share that failed is told, once', async ({
+  page,
+  service,
+}) => {
+  await page.getByRole('dialog').getByRole('button', { name: 'Skip' }).click()
+  service.answer('/api/share/get-fail-share-email-info', { noteId: '7' }, 1)
+  await page.evaluate(() =>
+    sessionStorage.setItem('invite_code', JSON.stringify({ code: 'NORD', channel: 'mail' })),
+  )
+  await page.reload()
+  await page.getByText('A recent email share failed to send').waitFor()
+  expect(await service.received('/api/user/invite/bind')).toEqual({ inviteCode: 'NORD' })
+  await service.received('/api/share/clear-fail-share-email-info')
+  expect(await page.evaluate(() => sessionStorage.getItem('invite_code'))).toBeNull()
+})

@@ -1,0 +1,19 @@
+import { useEffect } from 'react'
+import { redeemInvitation, tellOfFailedShare } from './actions.ts'
+import { McpGuide } from './mcp-guide.tsx'
+import { ServiceUpgradeNotice } from './service-upgrade-notice.tsx'
+
+/** What somebody who comes to the workbench should hear once. */
+export function Notices() {
+  useEffect(() => {
+    void tellOfFailedShare()
+    void redeemInvitation()
+  }, [])
+
+  return (
+    <>
+      <ServiceUpgradeNotice />
+      <McpGuide />
+    </>
+  )
+}
