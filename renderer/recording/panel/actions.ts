@@ -91,8 +91,10 @@ async function begin(opening: Opening, isOpen: () => boolean): Promise<void> {
     usePanelStore.setState({ failure: isNew ? 'start' : 'load' })
     return
   }
-  // The note is dated by what is heard in it.
-  if (isOpen() && isNew) getNoteStore(noteId).getState().updateNoteCreateTime(Date.now())
+  // The note is dated by what is heard in it; what was taken up instead is older.
+  if (isOpen() && isNew && !useStreamingStore.getState().isRestored) {
+    getNoteStore(noteId).getState().updateNoteCreateTime(Date.now())
+  }
 }
 
 /** Measures each chunk of sound, and notices when there is nothing in them. */
