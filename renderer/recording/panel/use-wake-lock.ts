@@ -15,7 +15,8 @@ export function useWakeLock(): void {
     async function request() {
       try {
         const taken = await navigator.wakeLock.request('screen')
-        if (isOver) await taken.release()
+        const isNeedless = isOver || lock?.released === false
+        if (isNeedless) await taken.release()
         else lock = taken
       } catch (error) {
         const { name } = error as Error

@@ -1,0 +1,51 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { RecordStatus, useStreamingStore } from '../../stores/streaming-store.ts'
+import { streaming } from '../streaming/streaming.ts'
+import { MAX_RECORDING_TIME, openRecorder, save } from './actions.ts'
+import { usePanelStore } from './store.ts'
+
+vi.mock('../streaming/streaming.ts')
+vi.mock('../../lib/device-id.ts')
+vi.mock('../../lib/calls/note.ts')
+vi.mock('../../lib/calls/library.ts')
+vi.mock('kivo-components/toast.tsx')
+
+const { updateRecordStatus } = useStreamingStore.getState()
+const onCaptureError = () => {}
+const opening = { noteId: '7', taskId: '70', userId: '1', isRecordMode: true, onCaptureError }
+
+let recorded: number
+
+beforeEach(() => {
+  recorded = 0
+  vi.useFakeTimers()
+  vi.mocked(streaming.recordedTime).mockImplementation(() => recorded)
+  const close = openRecorder(opening)
+  return () => {
+    close()
+    useStreamingStore.getState().reset()
+    vi.useRealTimers()
+  }
+})
+
+test('eight hours of sound are the most', async () => {
+  updateRecordStatus(RecordStatus.Recording)
+  recorded = MAX_RECORDING_TIME - 1
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(usePanelStore.getState().limit).toBeNull()
+
+  recorded = MAX_RECORDING_TIME
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(streaming.pauseRecording).toHaveBeenCalled()
+  expect(usePanelStore.getState()).toMatchObject({ limit: 'time', isLimitDialogOpen: true })
+})
+
+test('a stop that fails is told, and nothing seems to be on its way', async () => {
+  vi.mocked(streaming.stopRecording).mockRejectedValueOnce(new Error('Not recording'))
+  await save()
+  expect(toast.error).toHaveBeenCalled()
+  expect(usePanelStore.getState().isUploadingDialogOpen).toBe(false)
+  await save()
+  expect(usePanelStore.getState().isUploadingDialogOpen).toBe(true)
+})
