@@ -51,7 +51,7 @@ export function MeetingJoining({ status }: { status: number }) {
       </p>
 
       <div aria-live="polite" className="flex flex-col items-center gap-5 py-4">
-        <div className="relative grid size-40 place-items-center">
+        <div className="relative flex size-40 items-center justify-center">
           <span className="absolute inset-0 animate-[spin_3s_linear_infinite] rounded-full bg-[conic-gradient(transparent_25%,var(--color-brand))] opacity-50 motion-reduce:animate-none" />
           <span className="relative flex size-32 flex-col items-center justify-center gap-1 rounded-full bg-surface shadow-float">
             <Tiq size={44} className="text-navy">
