@@ -28,7 +28,7 @@ export function mapNoteToSharedTabData(parts: Parts): SharedTabData {
 }
 
 /** Without the ids of the owner's speakers: these can only be read. */
-export const sectionRowToUi = (row: TranscriptSegment): TranscriptSegment => ({
+const sectionRowToUi = (row: TranscriptSegment): TranscriptSegment => ({
   sequence: row.sequence,
   sectionText: row.sectionText,
   speakerName: row.speakerName ?? '',

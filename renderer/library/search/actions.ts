@@ -51,7 +51,7 @@ export function onKeywordChange(text: string): void {
   }
 }
 
-export function searchImmediately(text: string): void {
+function searchImmediately(text: string): void {
   if (!isLongEnough(text)) return
   cancelTimers()
   showLoading()

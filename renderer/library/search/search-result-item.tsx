@@ -48,7 +48,7 @@ const rowClasses = [
   'flex w-full items-start rounded-xl py-3 pr-4 text-start transition-colors select-none',
   // Hundreds of hits are drawn as they come into sight.
   '[contain-intrinsic-height:auto_4.5rem] [content-visibility:auto]',
-  'hover:bg-fill-soft active:bg-fill focus-visible:bg-fill-soft focus-visible:outline-2! focus-visible:-outline-offset-2',
+  'hover:bg-fill-soft active:bg-fill focus-visible:bg-fill-soft focus-visible:outline-2! focus-visible:-outline-offset-2 focus-visible:outline-brand!',
 ].join(' ')
 
 /** With a key held, a link opens a tab or window of its own. */

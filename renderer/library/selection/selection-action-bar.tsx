@@ -40,6 +40,10 @@ export function SelectionActionBar(props: SelectionActionBarProps) {
 
   useEffect(() => keepOnly(selectableNoteIds), [keepOnly, selectableNoteIds])
 
+  // It shrinks before it goes.
+  const [isDrawn, setIsDrawn] = useState(isSelecting)
+  if (isSelecting && !isDrawn) setIsDrawn(true)
+
   const { size } = selectedNoteIds
   const state = deriveSelectAllState(size, selectableNoteIds.length)
   const count = t('kivo_dashboard_0_1_0_selected_count', size)
@@ -57,28 +61,33 @@ export function SelectionActionBar(props: SelectionActionBarProps) {
         isSelecting ? 'grid-rows-[1fr] duration-200' : 'grid-rows-[0fr] opacity-0 duration-100',
         className,
       )}
+      onTransitionEnd={({ target, currentTarget }) => {
+        if (target === currentTarget) setIsDrawn(isSelecting)
+      }}
     >
-      <div className="overflow-hidden">
-        <div className="flex items-center gap-x-2 gap-y-1 pt-3 max-md:flex-wrap md:gap-x-3">
-          <label className="mr-auto flex h-10 cursor-pointer items-center gap-2 type-title-14 tabular-nums md:gap-6">
-            <SelectionBox
-              aria-label={count}
-              checked={state === 'indeterminate' ? state : state === 'checked'}
-              onCheckedChange={() => toggleAll(selectableNoteIds)}
-            />
-            <span aria-live="polite">{count}</span>
-          </label>
-          <Button size="sm" variant="secondary" disabled={size === 0} onClick={open('folder')}>
-            {t('kivo_dashboard_0_1_0_move_to_folder_option')}
-          </Button>
-          <Button size="sm" variant="dangerous" disabled={size === 0} onClick={open('trash')}>
-            {t('kivo_dashboard_0_1_0_move_to_trash')}
-          </Button>
-          <TextButton className="px-1 type-caption-14" onClick={exitSelectionMode}>
-            {t('kivo_common_cancel')}
-          </TextButton>
+      {isDrawn && (
+        <div className="overflow-hidden">
+          <div className="flex items-center justify-end gap-x-2 gap-y-1 pt-3 pb-2 max-md:flex-wrap md:gap-x-3">
+            <label className="mr-auto flex h-8 cursor-pointer items-center gap-2 type-title-14 tabular-nums md:gap-6">
+              <SelectionBox
+                aria-label={count}
+                checked={state === 'indeterminate' ? state : state === 'checked'}
+                onCheckedChange={() => toggleAll(selectableNoteIds)}
+              />
+              <span aria-live="polite">{count}</span>
+            </label>
+            <Button size="sm" variant="secondary" disabled={size === 0} onClick={open('folder')}>
+              {t('kivo_dashboard_0_1_0_move_to_folder_option')}
+            </Button>
+            <Button size="sm" variant="dangerous" disabled={size === 0} onClick={open('trash')}>
+              {t('kivo_dashboard_0_1_0_move_to_trash')}
+            </Button>
+            <TextButton className="px-1 type-caption-14" onClick={exitSelectionMode}>
+              {t('kivo_common_cancel')}
+            </TextButton>
+          </div>
         </div>
-      </div>
+      )}
       <MoveToFolderDialog
         open={dialog === 'folder'}
         onOpenChange={close}

@@ -85,7 +85,7 @@ export function NoteTabs({ scrollElementId }: NoteTabsProps) {
       <SelectionActionBar
         selectableNoteIds={selectableNoteIds}
         folderId={(isInFolders && openFolderId) || ''}
-        className={cn(stickyClasses, 'top-12.5')}
+        className={cn(stickyClasses, 'top-12 z-9')}
       />
       <TabsContent value={FileTab.Notes} tabIndex={-1} className="pt-5">
         <NoteListContent name={FileTab.Notes} list={own} scrollElementId={scrollElementId} />
