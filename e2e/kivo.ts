@@ -162,8 +162,6 @@ export class Kivo {
       storage.token = this.#service.signIn(options.signedIn === true ? undefined : options.signedIn)
       // The desktop's own mark of a session.
       storage['kivo:auth.token'] = '1'
-      // The guide that shows once would cover what a journey presses.
-      storage.shown_once_flags ??= '["speaker_edit_guide"]'
     }
     const child = spawn(
       process.execPath,

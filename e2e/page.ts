@@ -5,8 +5,8 @@ import type { Page } from 'playwright-core'
 // hold a close.
 const IGNORED = /^(Failed to load resource|Blocked attempt to show a 'beforeunload')/
 
-/** A guide that comes once, in a quiet moment, would stand in the way of journeys about other things. */
-export const guidesSeen = { shown_once_flags: '["mcp_guide"]' }
+/** Guides that come once would stand in the way of journeys about other things. */
+export const guidesSeen = { shown_once_flags: '["mcp_guide","speaker_edit_guide"]' }
 
 /** Errors that a page logs; unless a journey expects them, they make it fail. */
 export class PageErrors {

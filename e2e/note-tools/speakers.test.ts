@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from '../journey.ts'
 
-test.override({ options: { signedIn: true, storage: { shown_once_flags: '[]' } } })
+test.override({ options: { signedIn: true, storage: { shown_once_flags: '["mcp_guide"]' } } })
 
 /** Opens a note, and the panel of one who speaks in it. */
 async function openSpeaker(page: Page, note: string, name: string) {
