@@ -40,15 +40,6 @@ export const ASR_FINAL_STATUS: readonly number[] = [
   ...TRANSCRIPTION_EXCEPTION_STATUS,
 ]
 
-/** There is a recording, or one is being made. */
-export const ASR_STATUS: readonly number[] = [
-  MeetingStatus.Recording,
-  MeetingStatus.Exiting,
-  MeetingStatus.Processing,
-  MeetingStatus.Asring,
-  ...ASR_FINAL_STATUS,
-]
-
 /** Nothing more will happen by itself. */
 export const FINAL_STATUS: readonly number[] = [...JOIN_RECORD_FINAL_STATUS, ...ASR_FINAL_STATUS]
 
