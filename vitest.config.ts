@@ -14,6 +14,7 @@ export default defineConfig({
   test: {
     // Fails only what hangs: a busy machine may take its time.
     testTimeout: 30_000,
+    expect: { poll: { timeout: 15_000 } },
     projects: [
       {
         extends: true,

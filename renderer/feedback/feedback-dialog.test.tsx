@@ -46,6 +46,6 @@ test.each([
   ['mira@home', 'Louder', 'email_invalid'],
 ])('refuses feedback from "%s"', async (email, content, message) => {
   fill(email, content)
-  await screen.findByText(`kivo_dashboard_0_1_0_${message}`)
+  await expect.poll(() => screen.queryByText(`kivo_dashboard_0_1_0_${message}`)).toBeTruthy()
   expect(feedback).not.toHaveBeenCalled()
 })

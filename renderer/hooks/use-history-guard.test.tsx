@@ -25,10 +25,10 @@ test('steps back only once the user has agreed', async () => {
   await act(() => router.navigate(-1))
   expect(screen.getByText('recording')).toBeTruthy()
   await act(() => router.navigate(-1))
-  expect(await screen.findByText('home')).toBeTruthy()
+  await expect.poll(() => screen.queryByText('home')).toBeTruthy()
   expect(confirm.mock.calls).toEqual([['Leave the recording?'], ['Leave the recording?']])
 
   useNavigationGuardStore.getState().clearGuard()
   await act(() => router.navigate(1))
-  expect(await screen.findByText('recording')).toBeTruthy()
+  await expect.poll(() => screen.queryByText('recording')).toBeTruthy()
 })

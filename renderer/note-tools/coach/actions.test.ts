@@ -128,7 +128,7 @@ test.each([
   if (how === 'end') answer.end()
   else answer.breakOff()
 
-  await vi.waitFor(() => expect(talk().turns).toEqual({}))
+  await expect.poll(() => talk().turns).toEqual({})
   expect(talk().drafts['7']).toBe(' When? ')
   expect(note()).toMatchObject({ coachChat: [], predictionProblems: FIRST })
   expect(requestPaywallGate).toHaveBeenCalledTimes(how === 'paywall' ? 1 : 0)

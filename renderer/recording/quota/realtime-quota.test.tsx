@@ -38,7 +38,7 @@ test('the bar tells of used-up minutes, and leads to more once the recording is 
   const text = 'kivo_dashboard_0_1_0_realtime_asr_free_exceed'
   vi.mocked(getBalanceDetail).mockResolvedValue(minutes(0))
   const { rerender } = render(page(true))
-  await screen.findByText(text)
+  await expect.poll(() => screen.queryByText(text)).toBeTruthy()
   expect(screen.queryByRole('button')).toBeNull()
 
   rerender(page(false))
@@ -52,7 +52,7 @@ test.each([
 ])('there is no bar while %s', async (_, balance) => {
   const asked = vi.mocked(getBalanceDetail).mockImplementation(balance)
   const { container } = render(page(true))
-  await vi.waitFor(() => expect(useUserStore.getState().isBalanceDetailFetching).toBe(false))
+  await expect.poll(() => useUserStore.getState().isBalanceDetailFetching).toBe(false)
   expect(asked).toHaveBeenCalled()
   expect(container.textContent).toBe('')
 })
@@ -62,7 +62,7 @@ test('a recording that outlasted the minutes says so once', async () => {
   getNoteStore('').setState({ note: { status } as NoteDetail })
   render(page(false))
   const title = 'kivo_dashboard_0_1_0_realtime_asr_free_limit_title'
-  await screen.findByText(title)
+  await expect.poll(() => screen.queryByText(title)).toBeTruthy()
   await userEvent.click(screen.getByText('kivo_dashboard_0_1_0_close'))
-  await vi.waitFor(() => expect(screen.queryByText(title)).toBeNull())
+  await expect.poll(() => screen.queryByText(title)).toBeNull()
 })

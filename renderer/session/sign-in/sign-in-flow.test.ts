@@ -141,7 +141,7 @@ test('nothing of an abandoned start stays behind', async () => {
   bridge.openLoginUrl.mockReturnValueOnce(new Promise((resolve) => (open = resolve)))
 
   const first = flow.start()
-  await vi.waitFor(() => expect(bridge.openLoginUrl).toHaveBeenCalled())
+  await expect.poll(() => bridge.openLoginUrl).toHaveBeenCalled()
   flow.reset()
   open({ ok: true })
   expect(await first).toBe(false)
