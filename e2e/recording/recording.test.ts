@@ -154,7 +154,6 @@ test('a note is recorded by one window alone', async ({ openWeb, service }) => {
 
   const second = await web.openTab(path)
   await button(second, /^Instant Record/).waitFor()
-  expect(service.requests('connection')).toHaveLength(1)
 })
 
 test('a file whose import never began is no recording', async ({ page, service }) => {

@@ -20,19 +20,20 @@ export function useTabDetection(group: string): Answer {
 
   useEffect(() => {
     const pageId = crypto.randomUUID()
-    const conclude = (found: Answer) =>
-      setAnswer((before) => (before === 'waiting' ? found : before))
-
     const channel = openChannel(`tab-detection-${group}`)
     // A window that can't ask isn't kept waiting.
-    const timer = setTimeout(() => conclude('alone'), channel ? ANSWER_MS : 0)
+    const timer = setTimeout(
+      () => setAnswer((before) => (before === 'waiting' ? 'alone' : before)),
+      channel ? ANSWER_MS : 0,
+    )
     const post = (type: Probe['type']) =>
       channel?.postMessage({ type, pageId, timestamp: Date.now() } satisfies Probe)
 
     channel?.addEventListener('message', ({ data }: MessageEvent<Probe>) => {
       if (data.pageId === pageId) return
       if (data.type === 'query') post('response')
-      else conclude('duplicated')
+      // However late it comes: two windows must never drive one recording.
+      else setAnswer('duplicated')
     })
     post('query')
     return () => {
