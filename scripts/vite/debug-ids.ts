@@ -14,7 +14,8 @@ export function debugIds(): Plugin {
         // At the end, so that every line stays where the source map has it.
         file.code = file.code.replace(
           /\/\/# debugId=(\S+)/,
-          (comment, id) => `(self._sentryDebugIds??={})[Error().stack]='${id}'\n${comment}`,
+          (comment, id) =>
+            `(self._sentryDebugIds??={})[\`at \${import.meta.url}:1:1\`]='${id}'\n${comment}`,
         )
       }
     },
