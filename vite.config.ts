@@ -24,7 +24,7 @@ export default defineConfig(({ mode }) => {
       react(),
       tailwindcss(),
       pdfFiles(),
-      preloadStart('bootstrap', ['instrument-sans-latin-wght-normal', 'kivo-icons']),
+      preloadStart('start', ['instrument-sans-latin-wght-normal', 'kivo-icons']),
       tags.plugin,
       debugIds(),
       sourceMapsAside(),
@@ -39,7 +39,20 @@ export default defineConfig(({ mode }) => {
       rolldownOptions: {
         output: {
           sourcemapDebugIds: true,
-          codeSplitting: { groups: [{ name: textsOfOneLanguage, debugName: 'texts' }] },
+          codeSplitting: {
+            groups: [
+              { name: textsOfOneLanguage, debugName: 'texts' },
+              { name: 'main', test: /renderer[\\/]main\.tsx$/, priority: 3 },
+              {
+                name: 'react',
+                test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/,
+                priority: 4,
+              },
+              { name: 'start', test: /renderer[\\/]bootstrap\.tsx$/, priority: 2 },
+              { name: 'app', test: /renderer[\\/]app\.tsx$/, priority: 1 },
+              { name: 'workbench', test: /renderer[\\/]start[\\/]workbench\.tsx$/, priority: 0 },
+            ],
+          },
         },
       },
     },

@@ -8,19 +8,15 @@ import { loadWorkbench } from './start/workbench-code.ts'
 
 // The texts come while the interface's code is still on its way.
 const texts = loadMessages(bootstrapLocale())
-// The outline is painted before the interface's code takes the page for itself.
-const painted = new Promise((resolve) => {
-  requestAnimationFrame(() => setTimeout(resolve))
-  setTimeout(resolve, 50)
-})
-const code = painted.then(() => import('./bootstrap.tsx'))
+const code = import('./bootstrap.tsx')
 // A stored session leads straight to the workbench; a failure shows when its page is drawn.
-const workbench = isSignedIn() ? Promise.resolve(loadWorkbench()).catch(() => {}) : undefined
+const workbench = isSignedIn()
+  ? Promise.all([import('./app.tsx'), loadWorkbench()]).catch(() => {})
+  : undefined
 
-Promise.all([code, texts, workbench]).then(
-  ([{ bootstrap }, loaded]) => bootstrap(loaded),
-  (error: unknown) => {
+Promise.all([code, texts, workbench])
+  .then(([{ bootstrap }, loaded]) => bootstrap(loaded))
+  .catch((error: unknown) => {
     console.error('[start] the interface could not be loaded:', describeError(error))
     showReloadPage()
-  },
-)
+  })

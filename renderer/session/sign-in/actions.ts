@@ -1,7 +1,6 @@
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
 import { resolveStableDeviceId } from '../../lib/device-id.ts'
 import { env } from '../../lib/env.ts'
-import { establishDesktopSession } from '../actions.ts'
 import { createHttpAuthApi, type DesktopAuthApi } from '../../lib/calls/sign-in.ts'
 import { buildDesktopLoginClient } from '../../lib/requests/desktop-login-identity.ts'
 import { createSignInFlow, type SignInFlow } from './sign-in-flow.ts'
@@ -33,7 +32,8 @@ export function getSignInFlow(): SignInFlow {
     authApi,
     bridge,
     desktopLoginUrl: env.loginPageUrl,
-    onSessionEstablished: establishDesktopSession,
+    // Its code is large, and by now it has come: the sign-in page doesn't wait for it.
+    onSessionEstablished: async () => (await import('../actions.ts')).establishDesktopSession(),
   })
   return flow
 }
