@@ -20,21 +20,28 @@ await buildPage(['scripts/bench/react-alone', '--outDir', folder('react-alone')]
 await buildPage(['scripts/bench/recording', '--outDir', folder('recording')])
 
 const { chromium } = await import('playwright-core')
-const { measureFirstPaint } = await import('./bench/first-paint.mjs')
 const { measureNoteList } = await import('./bench/note-list.mjs')
 const { measureUploads } = await import('./bench/uploads.mjs')
 const { measureRecordingMemory } = await import('./bench/recording-memory.mjs')
+const { measureStart } = await import('./bench/start.mjs')
 const { measureTranscript } = await import('./bench/transcript.mjs')
 const executablePath = chromiumProgram()
 
-const signIn = await measureFirstPaint(chromium, {
+const { react, signIn, firstNote } = await measureStart(chromium, {
   executablePath,
-  base: folder('react-alone'),
-  subject: folder('release'),
+  react: folder('react-alone'),
+  release: folder('release'),
+  local: folder('local'),
 })
-compare('first paint of the sign-in page against React alone', signIn.paintMs, 'goal: at most 1.3')
-compare('its text and button against the same', signIn.drawnMs)
-say(`it loads ${kB(signIn.bytes.subject)} compressed; React alone loads ${kB(signIn.bytes.base)}`)
+const againstReact = (page) => ({ base: react.ms, subject: page.ms })
+compare(
+  '"Get Started" can be pressed, against React alone',
+  againstReact(signIn),
+  'goal: at most 1.3',
+)
+compare("with a session, the first note's title shows, against the same", againstReact(firstNote))
+const [kivo, alone] = [signIn, react].map(({ bytes }) => `${Math.round(bytes / 1000)} kB`)
+say(`until then the sign-in page loads ${kivo} compressed; React alone loads ${alone}`)
 
 const list = await measureNoteList(chromium, { executablePath, folder: folder('local') })
 compare('10,000 notes shown against 100', list.shownMs, 'goal: at most 1.3')
@@ -61,10 +68,6 @@ await measureUploads(chromium, { executablePath, folder: folder('uploads') })
 function compare(what, { base, subject }, goal, unit = 'ms') {
   const figures = [`${Math.round(subject)} and ${Math.round(base)} ${unit}`, goal].filter(Boolean)
   say(`${what}: ${(subject / base).toFixed(2)} times (${figures.join('; ')})`)
-}
-
-function kB(bytes) {
-  return `${Math.round(bytes / 1000)} kB`
 }
 
 async function buildPage(args, env) {

@@ -1,3 +1,4 @@
+import { answerWithNotes } from './notes-service.mjs'
 import { compareLengths, MANY } from './two-lengths.mjs'
 
 /** More than a window's height, so that each turn of the wheel draws all rows anew. */
@@ -8,7 +9,7 @@ const WHEEL_PX = 10_000
  * longest frame while the wheel goes to the last note and back.
  */
 export const measureNoteList = (chromium, paths) =>
-  compareLengths(chromium, { ...paths, answer, visit })
+  compareLengths(chromium, { ...paths, answer: answerWithNotes, visit })
 
 async function visit(page, url, count) {
   await page.addInitScript(() => {
@@ -49,33 +50,4 @@ async function visit(page, url, count) {
     await first.waitFor()
   }
   return { shownMs, frameMs: await page.evaluate(() => window.longestFrame) }
-}
-
-/** The least of a service that the page needs. */
-function answer(pathname, { method, headers }) {
-  if (!pathname.startsWith('/api/')) return null
-  const replies = {
-    '/api/auth/getCurrentUser': () => ({ user: { userId: '1', name: 'Mira', email: '' } }),
-    '/api/note/list': () =>
-      Array.from({ length: Number(headers.token) }, (_, index) => note(index + 1)),
-  }
-  return { rCode: 0, data: (method === 'GET' && replies[pathname]?.()) || null }
-}
-
-function note(index) {
-  return {
-    noteId: `${index}`,
-    noteName: `Note ${index}`,
-    noteCreateTime: Date.now() - index * 3_600_000,
-    noteType: '.mp3',
-    taskType: 0,
-    taskStatus: 3,
-    noteSize: '1572864',
-    noteLength: '720',
-    noteSource: 3,
-    isSample: false,
-    folderId: index % 3 ? '' : '8',
-    folderName: index % 3 ? '' : 'Work',
-    shareStatus: null,
-  }
 }

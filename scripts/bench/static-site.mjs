@@ -13,10 +13,12 @@ const TYPES = {
 
 /**
  * Serves a built page on a free port, compressed, and counts the bytes in `sent`. `answer` gives the
- * JSON reply to a request of the service, or nothing for a file.
+ * JSON reply to a request of the service, or nothing for a file; `script` runs in the page before all
+ * others.
  */
-export async function serveFolder(folder, answer = () => null) {
+export async function serveFolder(folder, answer = () => null, script = '') {
   const site = { sent: 0, url: '', close: () => server.close() }
+  const bodies = new Map()
   const server = createServer((request, response) => void respond(request, response))
   await new Promise((resolve) => server.listen(0, '127.0.0.1', resolve))
   site.url = `http://127.0.0.1:${server.address().port}`
@@ -35,19 +37,40 @@ export async function serveFolder(folder, answer = () => null) {
       return
     }
     const path = extname(pathname) ? pathname : '/index.html'
-    const file = await readFile(join(folder, path)).catch(() => null)
-    if (!file) {
+    // Packed once, so that the server's own time is none of the page's.
+    if (!bodies.has(path)) bodies.set(path, await pack(path))
+    const body = bodies.get(path)
+    if (!body) {
       response.writeHead(404).end()
       return
     }
-    const type = TYPES[extname(path)] ?? 'application/octet-stream'
-    const isPacked = type.startsWith('font/')
-    const body = isPacked ? file : gzipSync(file)
     site.sent += body.length
     response.writeHead(200, {
-      'Content-Type': type,
-      ...(!isPacked && { 'Content-Encoding': 'gzip' }),
+      'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
+      ...(!isFont(path) && { 'Content-Encoding': 'gzip' }),
     })
     response.end(body)
   }
+
+  async function pack(path) {
+    const file = await readFile(join(folder, path)).catch(() => null)
+    if (!file || isFont(path)) return file
+    return gzipSync(path === '/index.html' ? prepare(String(file)) : file)
+  }
+
+  function prepare(html) {
+    return (
+      html
+        // A window has no tab whose icon would have to be drawn.
+        .replace(/<link rel="icon"[^>]*>/, '<link rel="icon" href="data:," />')
+        // Ahead of the page's policy, which allows only its own scripts.
+        .replace(
+          /<meta charset[^>]*>/,
+          (charset) => charset + (script && `<script>${script}</script>`),
+        )
+    )
+  }
 }
+
+/** Fonts are packed already. */
+const isFont = (path) => path.endsWith('.woff2')

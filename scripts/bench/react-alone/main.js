@@ -1,4 +1,7 @@
 import { createElement } from 'react'
 import { createRoot } from 'react-dom/client'
 
-createRoot(document.getElementById('root')).render(createElement('h1', null, 'React alone'))
+const leave = () => location.assign('/pressed')
+createRoot(document.getElementById('root')).render(
+  createElement('button', { onClick: leave }, 'React alone'),
+)
