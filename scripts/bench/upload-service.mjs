@@ -5,3 +5,4 @@ import { pathToFileURL } from 'node:url'
 const { startService } = await import(pathToFileURL(process.argv[2]).href)
 const service = await startService({ apiPort: 0, sitePort: 0 })
 process.send({ url: service.apiUrl, token: service.signIn() })
+process.once('disconnect', () => process.exit())
