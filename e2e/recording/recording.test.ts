@@ -125,7 +125,6 @@ test('without a microphone there is no note', async ({ openKivo, service }) => {
 })
 
 test('what fails is told and can be tried again', async ({ kivo, page, service }) => {
-  kivo.errors.expect(/./)
   const refuse = ({ name }: { name: string }) =>
     name === 'connection' ? { answer: 'Too many recordings' } : undefined
   service.steerRecordings(refuse)

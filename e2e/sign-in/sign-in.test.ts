@@ -49,6 +49,24 @@ describe('signing in', () => {
     await home(page).waitFor()
   })
 
+  test('a press counts while the rest of the interface is still coming', async ({ kivo, page }) => {
+    let letGo = () => {}
+    const held = new Promise<void>((resolve) => (letGo = resolve))
+    await page.route(/\/app-.*\.js$/, async (route) => {
+      await held
+      await route.continue()
+    })
+    await page.reload()
+    await startButton(page).hover()
+    await page.mouse.down()
+    const arrived = page.waitForResponse(/\/app-.*\.js$/)
+    letGo()
+    await (await arrived).finished()
+    await page.waitForTimeout(300)
+    await page.mouse.up()
+    await expect.poll(() => kivo.opened).toHaveLength(1)
+  })
+
   test('an expired attempt offers the button again', async ({ kivo, page, service }) => {
     const first = await openLoginPage(kivo)
     service.expireSignIn(first)
