@@ -125,6 +125,8 @@ test('without a microphone there is no note', async ({ openKivo, service }) => {
 })
 
 test('what fails is told and can be tried again', async ({ kivo, page, service }) => {
+  // The browser itself reports connections that end before they are open.
+  kivo.errors.expect(/Too many recordings|WebSocket/)
   const refuse = ({ name }: { name: string }) =>
     name === 'connection' ? { answer: 'Too many recordings' } : undefined
   service.steerRecordings(refuse)
