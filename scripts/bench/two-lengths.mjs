@@ -23,7 +23,11 @@ export async function compareLengths(chromium, { executablePath, folder, answer,
   const results = { [FEW]: [], [MANY]: [] }
   for (let load = 0; load < LOADS; load++) {
     for (const count of [FEW, MANY]) {
-      const localStorage = [{ name: 'token', value: `${count}` }]
+      const localStorage = [
+        { name: 'token', value: `${count}` },
+        // A guide for newcomers would lie over the page.
+        { name: 'shown_once_flags', value: '["mcp_guide","speaker_edit_guide"]' },
+      ]
       const context = await browser.newContext({
         locale: 'en-US',
         viewport: { width: 1440, height: 900 },
