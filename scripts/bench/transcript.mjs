@@ -33,7 +33,9 @@ async function openAndScroll(tab) {
   const column = [...document.querySelectorAll('main *')].find(
     (element) => getComputedStyle(element).overflowY === 'auto' && element.scrollHeight > 1000,
   )
-  while (!document.body.textContent.includes('The last words')) await nextFrame()
+  // The whole text on each frame would take longer than what it measures.
+  const paragraphs = column.getElementsByTagName('p')
+  while (paragraphs[paragraphs.length - 1].textContent !== 'The last words') await nextFrame()
   const end = column.scrollHeight
   // As many steps for every length, from end to end.
   for (let pass = 0; pass < 3; pass++) {
