@@ -37,7 +37,9 @@ test('a note opens with its summary, its transcript and its sound', async ({ kiv
   expect(await again.getByText('00:49').isVisible()).toBe(false)
 })
 
-test('a note in work shows its result the moment it is there', async ({ page, service }) => {
+test('a note in work shows its result the moment it is there', async ({ openKivo, service }) => {
+  service.settings.stepMs = Infinity
+  const { page } = await openKivo()
   await open(page, 'Thoughts on the walk home')
   await page.getByText('Transcribing').waitFor()
   await tab(page, 'Transcriptions').click()
