@@ -1,0 +1,61 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { PriceSource } from 'kivo-shared/account-enums.ts'
+import { lsPriceSource } from 'kivo-shared/storage.ts'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { setTranslator } from '../../i18n/translate.ts'
+import * as billing from '../../lib/calls/billing.ts'
+import { useUserStore } from '../../stores/user-store.ts'
+import { addTeamSeats, subscribe, subscribeTeam } from './actions.ts'
+import { useSubscriptionStore } from './store.ts'
+
+vi.mock('../../lib/calls/billing.ts')
+vi.mock('kivo-components/toast.tsx')
+
+const left = vi.fn()
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.spyOn(location, 'assign').mockImplementation(left)
+  setTranslator((key) => key)
+  lsPriceSource.remove()
+  useUserStore.setState({ userid: 'mira' })
+})
+
+test('one order is placed at a time, and leads to where it is paid', async () => {
+  vi.mocked(billing.subscribe).mockResolvedValue({ approveUrl: 'https://pay.example/1' })
+  const first = subscribe('plan', 'year', PriceSource.Upgrade)
+  expect(useSubscriptionStore.getState().subscribingGoodsId).toBe('year')
+  await subscribe('plan', 'week', PriceSource.Upgrade)
+  await subscribeTeam(PriceSource.Upgrade, 5)
+  expect(await addTeamSeats(PriceSource.Upgrade, 3)).toBeUndefined()
+  await first
+
+  expect(vi.mocked(billing.subscribe).mock.calls).toMatchObject([
+    [{ goodsId: 'year', planId: 'plan', report: { abtest: 'unknown', pageSource: '5' } }],
+  ])
+  expect(left).toHaveBeenCalledExactlyOnceWith('https://pay.example/1')
+  expect(lsPriceSource.get()).toEqual({ source: '5', goodsId: 'year' })
+  expect(useSubscriptionStore.getState().isSubscribing).toBe(false)
+})
+
+test.each(['javascript:alert(1)', 'http://elsewhere.example/pay', 'no address'])(
+  'the window does not go to %s',
+  async (approveUrl) => {
+    vi.mocked(billing.subscribeTeam).mockResolvedValue({ approveUrl })
+    await subscribeTeam(PriceSource.Upgrade, 5)
+    expect(left).not.toHaveBeenCalled()
+    expect(toast.error).toHaveBeenCalledWith('kivo_fe_repo_subscribe_failed_team')
+  },
+)
+
+test('whoever is signed out goes to the login page first', async () => {
+  useUserStore.setState({ userid: '' })
+  await subscribe('plan', 'year', PriceSource.Upgrade)
+  await subscribeTeam(PriceSource.Upgrade, 5)
+  expect(left.mock.calls.map(([address]) => new URL(address as string).search)).toEqual([
+    '?sellingSource=pricePlace',
+    '?sellingSource=pricePlace&pos=team&seats=5',
+  ])
+  expect(lsPriceSource.get()).toBeNull()
+})

@@ -1,0 +1,48 @@
+import type { PlanGoods, SeatPriceTier, TeamPlanConfig } from 'kivo-shared/api/billing.ts'
+import type { Translator } from '../../i18n/translate.ts'
+
+export const TEAM_GOODS_ID = 'team'
+
+/** The yearly price of so many seats; each tier prices only the seats that fall into it. */
+export function calculateTieredPrice(seatCount: number, pricing: readonly SeatPriceTier[]): number {
+  let total = 0
+  let priced = 0
+  for (const tier of pricing.toSorted((a, b) => a.minSeatCount - b.minSeatCount)) {
+    if (priced >= seatCount) break
+    total += (Math.min(seatCount, tier.maxSeatCount) - priced) * tier.seatUnitPrice
+    priced = tier.maxSeatCount
+  }
+  return total
+}
+
+/** An amount up to the next cent, as text. */
+export function ceilTo2(value: number): string {
+  // 3 × 89.9 is held as 269.70000000000005, which is no cent more.
+  const cents = Number((value * 100).toFixed(6))
+  return (Math.ceil(cents) / 100).toFixed(2)
+}
+
+/** The team plan of a size, as the price cards show goods. */
+export function buildTeamGoods(
+  t: Translator,
+  { pricing }: Pick<TeamPlanConfig, 'pricing'>,
+  seatCount: number,
+): PlanGoods {
+  const total = calculateTieredPrice(seatCount, pricing)
+  return {
+    goodsId: TEAM_GOODS_ID,
+    cycleType: 2,
+    featureGroupId: '',
+    group: 'YEARLY',
+    selected: false,
+    uiConfig: {
+      webCardLabel: t('kivo_fe_repo_team_plan'),
+      goodsTitle: t('kivo_fe_repo_week_seat_price', ceilTo2(total / seatCount / 52)),
+      goodsSubtitle: t('kivo_fe_repo_total_price', ceilTo2(total)),
+      goodsLabel: '',
+      buttonText: t('kivo_fe_repo_unlock_seat', seatCount),
+      discountRate: 0,
+      compareGoodsTitle: '',
+    },
+  }
+}

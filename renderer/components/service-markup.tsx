@@ -1,0 +1,31 @@
+import { createElement, Fragment, useMemo, type ReactNode } from 'react'
+
+/** What a text may be made of; it takes no attributes, so nothing can run or be loaded. */
+const FORMATS = new Set('b strong i em u s del small sub sup span br p ul ol li'.split(' '))
+const WITHOUT_TEXT =
+  'script, style, template, noscript, iframe, object, svg, math, select, textarea'
+
+/** A text of the service that carries markup, such as a price with its number in bold. */
+export function ServiceMarkup({ children: markup }: { children: string }): ReactNode {
+  return useMemo(() => {
+    const { body } = new DOMParser().parseFromString(markup, 'text/html')
+    for (const element of body.querySelectorAll(WITHOUT_TEXT)) element.remove()
+    return toViews(body)
+  }, [markup])
+}
+
+/** The same text without its markup, for names that are read out. */
+export function withoutMarkup(markup: string): string {
+  return new DOMParser().parseFromString(markup, 'text/html').body.textContent
+}
+
+function toViews(parent: Element): ReactNode {
+  const children = [...parent.childNodes].map((node) => {
+    if (!(node instanceof Element)) return node.nodeType === Node.TEXT_NODE && node.textContent
+    if (node.localName === 'br') return createElement('br')
+    return FORMATS.has(node.localName)
+      ? createElement(node.localName, null, toViews(node))
+      : toViews(node)
+  })
+  return createElement(Fragment, null, ...children)
+}
