@@ -1,4 +1,5 @@
-import { PriceSource } from 'kivo-shared/account-enums.ts'
+import { PriceSource, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
+import { useCreditPacks } from '../../billing/credits/use-credit-packs.tsx'
 import { useUser } from '../../hooks/use-user.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { openSubscribeEntry } from '../../stores/purchase-entry.ts'
@@ -17,6 +18,12 @@ export function LimitExceededView({ onRetry }: LimitExceededViewProps) {
   const kind = useNoteSurface()
   const isSubscribed = useUser((user) => user.isSubscribed)
   const isSufficient = useNote((state) => state.note?.isBalanceSufficient === true)
+  const insufficientBalanceTypes = useNote((state) => state.note?.insufficientBalanceTypes)
+  const [openPacks, packsDialog] = useCreditPacks({
+    insufficientBalanceTypes: insufficientBalanceTypes ?? undefined,
+    source: QuotaDialogSource.NoteInsufficient,
+    transitSource: PriceSource.Upgrade,
+  })
 
   if (isSufficient) return <ExceptionRetry onRetry={onRetry} />
   return (
@@ -27,13 +34,14 @@ export function LimitExceededView({ onRetry }: LimitExceededViewProps) {
           actionType="boostCapacity"
           buttonText={t('kivo_dashboard_0_1_0_purchase')}
           variant="main"
-          onAction={() => openSubscribeEntry(PriceSource.Upgrade, 'quota')}
+          onAction={openPacks}
         >
           {t('kivo_dashboard_0_1_0_insufficient_credits')}
         </Exception>
       ) : (
         <UpgradeException pageType="1" />
       )}
+      {packsDialog}
     </BalanceInsufficientWrapper>
   )
 }

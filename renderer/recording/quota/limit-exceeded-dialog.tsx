@@ -7,9 +7,10 @@ import {
   DialogTitle,
 } from 'kivo-components/dialog.tsx'
 import { Button } from 'kivo-design/button.tsx'
-import { PriceSource } from 'kivo-shared/account-enums.ts'
+import { BalanceType, PriceSource, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
 import { AC2025061608, VS2025061602 } from 'kivo-shared/analytics/recording-events.ts'
 import { useEffect } from 'react'
+import { useCreditPacks } from '../../billing/credits/use-credit-packs.tsx'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useUser } from '../../hooks/use-user.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
@@ -33,6 +34,11 @@ const texts = {
 export function LimitExceededDialog({ open, onOpenChange }: DialogProps) {
   const { t } = useIntl()
   const kind = useUser((user) => (user.isSubscribed ? 'quota' : 'subscribe'))
+  const [openPacks, packsDialog] = useCreditPacks({
+    insufficientBalanceTypes: [BalanceType.AsrDurationRealtimeCredit],
+    source: QuotaDialogSource.RealtimeAsrEndDialog,
+    transitSource: PriceSource.Upgrade,
+  })
   useEffect(() => {
     if (open) VS2025061602()
   }, [open])
@@ -65,7 +71,8 @@ export function LimitExceededDialog({ open, onOpenChange }: DialogProps) {
           <Button
             size="dialog"
             onClick={() => {
-              openSubscribeEntry(PriceSource.Upgrade, kind)
+              if (kind === 'quota') openPacks()
+              else openSubscribeEntry(PriceSource.Upgrade)
               onOpenChange(false)
             }}
           >
@@ -73,6 +80,7 @@ export function LimitExceededDialog({ open, onOpenChange }: DialogProps) {
           </Button>
         </DialogFooter>
       </DialogContent>
+      {packsDialog}
     </Dialog>
   )
 }

@@ -1,7 +1,8 @@
 import { Button } from 'kivo-design/button.tsx'
-import { PriceSource } from 'kivo-shared/account-enums.ts'
+import { BalanceType, PriceSource, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
 import { EE2025061605 } from 'kivo-shared/analytics/recording-events.ts'
 import { useEffect } from 'react'
+import { useCreditPacks } from '../../billing/credits/use-credit-packs.tsx'
 import { useUser } from '../../hooks/use-user.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { openSubscribeEntry } from '../../stores/purchase-entry.ts'
@@ -23,6 +24,11 @@ const texts = {
 export function RealtimeExceededFloating({ isRecording }: { isRecording: boolean }) {
   const { t } = useIntl()
   const kind = useUser((user) => (user.isSubscribed ? 'quota' : 'subscribe'))
+  const [openPacks, packsDialog] = useCreditPacks({
+    insufficientBalanceTypes: [BalanceType.AsrDurationRealtimeCredit],
+    source: QuotaDialogSource.RealtimeAsrFloating,
+    transitSource: PriceSource.Upgrade,
+  })
   useEffect(() => EE2025061605(), [])
 
   return (
@@ -35,11 +41,12 @@ export function RealtimeExceededFloating({ isRecording }: { isRecording: boolean
         <Button
           variant="brand"
           size="sm"
-          onClick={() => openSubscribeEntry(PriceSource.Upgrade, kind)}
+          onClick={() => (kind === 'quota' ? openPacks() : openSubscribeEntry(PriceSource.Upgrade))}
         >
           {t(texts[kind].action)}
         </Button>
       )}
+      {packsDialog}
     </div>
   )
 }
