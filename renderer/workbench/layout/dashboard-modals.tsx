@@ -1,4 +1,5 @@
 import { Toaster } from 'kivo-components/toaster.tsx'
+import { PriceSource } from 'kivo-shared/account-enums.ts'
 import { onPaywallGate } from 'kivo-shared/event-bus.ts'
 import { useEffect, type ComponentType } from 'react'
 import { lateDialog, type DialogProps } from '../../components/late-dialog.tsx'
@@ -13,6 +14,15 @@ interface StoredDialog {
   isOpen: (state: ModalsState) => boolean
   setOpen: (state: ModalsState) => (open: boolean) => void
 }
+
+const PricingDialog = lateDialog(
+  () => import('../../billing/pricing/pricing-dialog.tsx'),
+  'PricingDialog',
+)
+const TeamRenewalDialog = lateDialog(
+  () => import('../../billing/pricing/team-renewal-dialog.tsx'),
+  'TeamRenewalDialog',
+)
 
 /** The dialogs that anything in the workbench opens through the store. */
 const dialogs: readonly StoredDialog[] = [
@@ -33,6 +43,21 @@ const dialogs: readonly StoredDialog[] = [
     Dialog: lateDialog(() => import('../download-apps/download-dialog.tsx'), 'DownloadDialog'),
     isOpen: (state) => state.isOpenDownloadDialog,
     setOpen: (state) => state.updateIsOpenDownloadDialog,
+  },
+  {
+    Dialog: withSource(PricingDialog, (state) => state.pricingDialogSource),
+    isOpen: (state) => state.isOpenPricingDialog,
+    setOpen: (state) => state.updateIsOpenPricingDialog,
+  },
+  {
+    Dialog: withSource(PricingDialog, () => PriceSource.Limited),
+    isOpen: (state) => state.isOpenPaywallDialog,
+    setOpen: (state) => state.updateIsOpenPaywallDialog,
+  },
+  {
+    Dialog: withSource(TeamRenewalDialog, (state) => state.teamRenewalDialogSource),
+    isOpen: (state) => state.isOpenTeamRenewalDialog,
+    setOpen: (state) => state.updateIsOpenTeamRenewalDialog,
   },
 ]
 
@@ -55,4 +80,14 @@ export function DashboardModals() {
 
 function StoreDialog({ Dialog, isOpen, setOpen }: StoredDialog) {
   return <Dialog open={useModalsStore(isOpen)} onOpenChange={useModalsStore(setOpen)} />
+}
+
+/** Tells a dialog that sells something what led there. */
+function withSource(
+  Dialog: ComponentType<DialogProps & { source: PriceSource }>,
+  source: (state: ModalsState) => PriceSource,
+) {
+  return function DialogWithSource(props: DialogProps) {
+    return <Dialog source={useModalsStore(source)} {...props} />
+  }
 }

@@ -1,0 +1,26 @@
+import { DotLoading } from 'kivo-components/dot-loading.tsx'
+import { Tabs, TabsContent, TabsList, TabsTrigger } from 'kivo-components/tabs.tsx'
+import type { ReactNode } from 'react'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+
+/** Team plans are sold by the year alone; until there is one to show, it loads. */
+export function YearlyTabs({ children }: { children: ReactNode }) {
+  const { t } = useIntl()
+  return (
+    <Tabs value="YEARLY" className="flex flex-col items-center">
+      <TabsList>
+        <TabsTrigger value="WEEKLY" disabled>
+          {t('kivo_fe_repo_weekly')}
+        </TabsTrigger>
+        <TabsTrigger value="YEARLY">{t('kivo_fe_repo_yearly')}</TabsTrigger>
+      </TabsList>
+      <TabsContent value="YEARLY" className="mt-8 flex w-full justify-center">
+        {children || (
+          <div className="flex h-[686px] items-center text-navy">
+            <DotLoading />
+          </div>
+        )}
+      </TabsContent>
+    </Tabs>
+  )
+}

@@ -1,0 +1,43 @@
+import { DotLoading } from 'kivo-components/dot-loading.tsx'
+import { PlanStyleType, PricingAnchor, type PriceSource } from 'kivo-shared/account-enums.ts'
+import { useSubscriptionStore } from '../plans/store.ts'
+import { PricingRow } from './pricing-row.tsx'
+import { PricingTabs } from './pricing-tabs.tsx'
+
+interface PricingTableProps {
+  source: PriceSource
+  anchor?: PricingAnchor
+  initialTeamSeatCount?: number
+}
+
+/** What is on sale, arranged as the service wishes. */
+export function PricingTable({ source, anchor, initialTeamSeatCount }: PricingTableProps) {
+  const planStyle = useSubscriptionStore((plans) => plans.planStyleType)
+  // Without a plan list there is no arrangement yet, even when the team plan came first.
+  const isLoading = useSubscriptionStore(
+    ({ planId, goodsList, teamPlan }) => !planId || (goodsList.length === 0 && !teamPlan),
+  )
+
+  if (isLoading) {
+    return (
+      <div className="flex h-200 items-center justify-center text-navy">
+        <DotLoading />
+      </div>
+    )
+  }
+  switch (planStyle) {
+    case PlanStyleType.WebUiStyle1:
+    case PlanStyleType.WebUiStyle2:
+      return <PricingRow source={source} isCentred={planStyle === PlanStyleType.WebUiStyle2} />
+    case PlanStyleType.WebUiStyle3:
+      return (
+        <PricingTabs
+          source={source}
+          isTeamWanted={anchor === PricingAnchor.Team}
+          initialTeamSeatCount={initialTeamSeatCount}
+        />
+      )
+    default:
+      return null
+  }
+}

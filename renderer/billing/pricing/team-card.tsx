@@ -1,0 +1,85 @@
+import { Iconfonts } from 'kivo-design/iconfonts.ts'
+import { Tiq } from 'kivo-design/tiq.tsx'
+import type { PriceSource } from 'kivo-shared/account-enums.ts'
+import type { TeamPlanConfig } from 'kivo-shared/api/billing.ts'
+import { useState } from 'react'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { subscribeTeam } from '../plans/actions.ts'
+import { IncludedFeatures } from '../plans/included-features.tsx'
+import { OrderButton } from '../plans/order-button.tsx'
+import { PriceCard } from '../plans/price-card.tsx'
+import { buildTeamGoods, TEAM_GOODS_ID } from '../plans/seat-prices.ts'
+import { SeatStepper } from '../plans/seat-stepper.tsx'
+import { buildTeamFeatures } from '../plans/team-features.ts'
+
+interface TeamCardProps {
+  teamPlan: TeamPlanConfig
+  isSelected: boolean
+  onSelect?: () => void
+  source: PriceSource
+  /** The seats it begins with; without a number, as many as the plan proposes. */
+  initialSeatCount?: number
+  /** Hears of an order before it is placed. */
+  onUnlock?: (seatCount: number) => void
+  className?: string
+}
+
+/** The plan for a team, whose size and price are chosen on the card. */
+export function TeamCard({
+  teamPlan,
+  isSelected,
+  onSelect,
+  source,
+  initialSeatCount,
+  onUnlock,
+  className,
+}: TeamCardProps) {
+  const { t } = useIntl()
+  const { minSeatLimit: min, maxSeatLimit: max, defaultSeatCount } = teamPlan
+  const limit = (seats: number) => Math.max(min, Math.min(seats, max))
+  const start = initialSeatCount === undefined ? defaultSeatCount : limit(initialSeatCount)
+  const [choice, setChoice] = useState<{ start: number; seats: number }>()
+  // Another number to begin with replaces what was chosen before.
+  const seats = choice?.start === start ? limit(choice.seats) : start
+  const { uiConfig } = buildTeamGoods(t, teamPlan, seats)
+
+  function order() {
+    onSelect?.()
+    onUnlock?.(seats)
+    void subscribeTeam(source, seats)
+  }
+
+  return (
+    <PriceCard
+      texts={uiConfig}
+      isSelected={isSelected}
+      onSelect={onSelect}
+      className={className}
+      data-pricing-team-card
+    >
+      <OrderButton
+        goodsId={TEAM_GOODS_ID}
+        variant={isSelected ? 'primary' : 'main'}
+        className="mt-6"
+        onClick={order}
+      >
+        {uiConfig.buttonText}
+      </OrderButton>
+      <div className="my-4 flex items-center justify-between gap-3">
+        <span className="flex min-w-0 items-center gap-2 type-title-14">
+          <Tiq size={20}>{Iconfonts.Users}</Tiq>
+          {t('kivo_fe_repo_seats')}
+        </span>
+        <SeatStepper
+          name="seatCount"
+          label="Seat count"
+          seats={seats}
+          min={min}
+          max={max}
+          onChange={(next) => setChoice({ start, seats: next })}
+        />
+      </div>
+      <IncludedFeatures features={buildTeamFeatures(t)} />
+    </PriceCard>
+  )
+}
