@@ -6,24 +6,30 @@ import {
   type UserState,
 } from '../stores/user-store.ts'
 
-interface User extends UserState {
+export interface User extends UserState {
   subscriptionType: SubscriptionType
   isSubscribed: boolean
+  /** The user belongs to a team that has no plan any more. */
+  isTeamPlanExpired: boolean
   /** When the plan that counts ends, in milliseconds since 1970. */
   subscribeExpireTime: number
 }
 
 /** What a view needs of the signed-in user, plan included: `useUser((user) => user.isSubscribed)`. */
 export function useUser<Picked>(pick: (user: User) => Picked): Picked {
-  return useUserStore((state) => {
-    const subscriptionType = resolveSubscriptionType(state.userSubscribeInfo)
-    return pick({
-      ...state,
-      subscriptionType,
-      isSubscribed: subscriptionType !== null,
-      subscribeExpireTime: expireTimeOf(state.userSubscribeInfo, subscriptionType),
-    })
-  })
+  return useUserStore((state) => pick(withPlan(state)))
+}
+
+/** The user with what follows from the plan. */
+export function withPlan(state: UserState): User {
+  const subscriptionType = resolveSubscriptionType(state.userSubscribeInfo)
+  return {
+    ...state,
+    subscriptionType,
+    isSubscribed: subscriptionType !== null,
+    isTeamPlanExpired: state.teamInfo !== null && subscriptionType !== 'team',
+    subscribeExpireTime: expireTimeOf(state.userSubscribeInfo, subscriptionType),
+  }
 }
 
 function expireTimeOf(info: UserSubscribeInfo, type: SubscriptionType): number {

@@ -1,14 +1,16 @@
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
-import { FeedbackScene } from 'kivo-shared/account-enums.ts'
+import { FeedbackScene, PriceSource } from 'kivo-shared/account-enums.ts'
 import { downloadAppPopupSource, feedbackSource, osType } from 'kivo-shared/analytics/adapter.ts'
 import { getOS } from 'kivo-shared/analytics/visitor.ts'
 import {
   AC2025022713,
   AC2025022717,
+  AC2025022718,
   AC2026090701,
   EE2025022708,
 } from 'kivo-shared/analytics/workbench-events.ts'
 import type { MenuRow } from '../../components/menu-rows.tsx'
+import type { User } from '../../hooks/use-user.ts'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
 import { toSitePath } from '../../lib/navigation/site-paths.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
@@ -16,9 +18,33 @@ import { useTrashStore } from '../../library/trash/store.ts'
 import { openTutorial } from '../../library/tutorial.ts'
 import { ExternalJumpMenuIcon } from './external-jump-menu-icon.tsx'
 import { openMenuDialog } from './menu-dialogs.tsx'
+import { choosePlan } from './purchase.ts'
+
+interface AccountMenuRow extends MenuRow {
+  /** For whom it is there; for everybody unless told. */
+  isShown?: (user: User) => boolean
+}
 
 /** What the ways around the workbench offer, each thing once; the lists below say where. */
 const entries = {
+  upgrade: {
+    text: 'kivo_common_upgrade',
+    event: () => AC2025022718(),
+    action: () => choosePlan(PriceSource.Privileges),
+    mark: <ExternalJumpMenuIcon />,
+    isShown: (user) => !user.isSubscribed,
+  },
+  privileges: {
+    text: 'kivo_dashboard_0_1_0_privileges',
+    event: () => AC2025022718(),
+    action: () => useModalsStore.getState().updateIsOpenPrivilegeDialog(true),
+    isShown: hasBalances,
+  },
+  teamSettings: {
+    text: 'kivo_dashboard_0_1_0_team_settings',
+    action: () => useModalsStore.getState().updateIsOpenTeamSettingsDialog(true),
+    isShown: (user) => user.teamInfo !== null,
+  },
   accountSettings: {
     text: 'kivo_dashboard_0_1_0_account_settings',
     action: () => openMenuDialog('accountSettings'),
@@ -60,13 +86,13 @@ const entries = {
     action: () => openMenuDialog('logOut'),
     isDanger: true,
   },
-} satisfies Record<string, MenuRow>
+} satisfies Record<string, AccountMenuRow>
 
 export const logOutEntry: MenuRow = entries.logOut
 
 /** The account menu; a rule stands between its groups. */
-export const accountMenu: readonly (readonly MenuRow[])[] = [
-  [entries.accountSettings],
+export const accountMenu: readonly (readonly AccountMenuRow[])[] = [
+  [entries.upgrade, entries.privileges, entries.teamSettings, entries.accountSettings],
   // A web site is always the newest.
   getBridge().capabilities.autoUpdate ? [entries.trash, entries.about] : [entries.trash],
   [entries.tutorial, entries.language, entries.logOut],
@@ -94,3 +120,12 @@ export const sidebarRows: readonly SidebarRow[] = [
   { ...entries.feedback, iconfont: Iconfonts.QuestionSurface },
   { ...entries.download, iconfont: Iconfonts.Qrcode },
 ]
+
+/** Whether there is something to see among the user's privileges. */
+function hasBalances({ isBalanceDetailInitialized, subscriptionType, balanceDetail }: User) {
+  const { baseUserAccountBalanceInfo, rechargeUserAccountBalanceInfo } = balanceDetail ?? {}
+  const hasLines = [baseUserAccountBalanceInfo, rechargeUserAccountBalanceInfo].some(
+    (info) => info?.userAccountBalances.length,
+  )
+  return isBalanceDetailInitialized && (subscriptionType === 'kivo' || hasLines)
+}

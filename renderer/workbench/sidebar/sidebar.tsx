@@ -8,6 +8,7 @@ import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.
 import { UpdateBadge } from '../updates/update-badge.tsx'
 import { AccountMenu } from './account-menu.tsx'
 import { sidebarRows } from './menu-entries.tsx'
+import { PlanCard } from './plan-card.tsx'
 import { SidebarItem } from './sidebar-item.tsx'
 
 interface SidebarProps {
@@ -63,6 +64,7 @@ export function Sidebar({ mode = 'full' }: SidebarProps) {
       </nav>
 
       <div className={cn('flex shrink-0 flex-col gap-4 p-4', lite && 'items-center')}>
+        {!lite && <PlanCard />}
         <AccountMenu lite={lite} />
       </div>
     </div>
