@@ -19,7 +19,9 @@ const NOTES = [
   'kivo_dashboard_0_1_0_quota_dialog_footer_4',
 ] as const
 
-const gridClasses = 'grid grid-cols-[repeat(auto-fill,minmax(min(300px,100%),1fr))] gap-4'
+const gridClasses = 'mx-auto grid grid-cols-[repeat(auto-fit,minmax(min(300px,100%),1fr))] gap-4'
+/** A few things stand in the middle instead of filling the window. */
+const widthOf = (count: number, each: number) => ({ maxWidth: count * each })
 
 export interface QuotaDialogProps extends DialogProps {
   /** What has run out; packs for everything else stay out of sight. */
@@ -51,7 +53,7 @@ export function QuotaDialog({
       onOpenChange={onOpenChange}
       a11yTitle={t('kivo_dashboard_0_1_0_quota_store')}
       title={t('kivo_dashboard_0_1_0_quota_store')}
-      titleClassName="mt-12.5 md:mt-16"
+      titleClassName="md:mt-16"
       closeButtonProps={{
         'aria-label': t('kivo_dashboard_0_1_0_close_quota_dialog'),
         onClick: () => AC2025061610(source),
@@ -89,24 +91,27 @@ function Packs({ insufficientBalanceTypes, source }: PacksProps) {
   return (
     // Another first tab makes the choice anew.
     <Tabs key={first.balanceType} defaultValue={String(first.balanceType)}>
-      <TabsList className="mx-auto mb-8 grid w-full max-w-[1200px] grid-cols-[repeat(auto-fit,minmax(104px,1fr))]">
+      <TabsList
+        className="mx-auto mb-8 grid w-full grid-cols-[repeat(auto-fit,minmax(104px,1fr))]"
+        style={widthOf(Math.min(tabs.length, 5), 240)}
+      >
         {tabs.map(({ balanceType, name }) => (
           <TabsTrigger
             key={balanceType}
             value={String(balanceType)}
-            className="px-2 whitespace-normal"
+            className="px-1 whitespace-normal max-md:type-title-14 max-md:data-[state=active]:type-title-14-700"
             onClick={() => AC2025061609(balanceType, source)}
           >
             {name}
           </TabsTrigger>
         ))}
       </TabsList>
-      {tabs.map(({ balanceType }) => (
-        <TabsContent key={balanceType} value={String(balanceType)}>
-          <ul className={gridClasses}>
-            {goodsList
-              .filter((goods) => goods.balanceTypeList.includes(balanceType))
-              .map((goods, index) => (
+      {tabs.map(({ balanceType }) => {
+        const packs = goodsList.filter((goods) => goods.balanceTypeList.includes(balanceType))
+        return (
+          <TabsContent key={balanceType} value={String(balanceType)}>
+            <ul className={gridClasses} style={widthOf(packs.length, 400)}>
+              {packs.map((goods, index) => (
                 <QuotaGoodsCard
                   key={goods.goodsId}
                   goods={goods}
@@ -115,9 +120,10 @@ function Packs({ insufficientBalanceTypes, source }: PacksProps) {
                   source={source}
                 />
               ))}
-          </ul>
-        </TabsContent>
-      ))}
+            </ul>
+          </TabsContent>
+        )
+      })}
     </Tabs>
   )
 }
