@@ -9,7 +9,6 @@ export const formatNoteItemTime = format('MMM D, YYYY')
 export const formatNoteDetailTime = format('MM/DD/YYYY HH:mm')
 export const formatFolderCreateTime = format('MM/DD HH:mm')
 export const formatNoteName = format('MMDDYYYY_HHmmss')
-export const formatQuotaRenewDate = format('YYYY MMMM DD')
 
 /** The length of a recording that is being made: "03:07", "60:00" for an hour. */
 export function formatMsToMmSs(milliseconds: number): string {

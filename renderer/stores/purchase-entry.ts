@@ -17,3 +17,11 @@ export function openSubscribeEntry(source: PriceSource, kind?: SubscribeTransitK
   if (isDesktopRuntime()) updateIsOpenSubscribeTransitDialog(true, source, kind)
   else updateIsOpenPricingDialog(true, source)
 }
+
+/** Leads an owner to the renewal of a team's plan. */
+export function openTeamRenewal(source: PriceSource): void {
+  const { updateIsOpenSubscribeTransitDialog, updateIsOpenTeamRenewalDialog } =
+    useModalsStore.getState()
+  if (isDesktopRuntime()) updateIsOpenSubscribeTransitDialog(true, source)
+  else updateIsOpenTeamRenewalDialog(true, source)
+}

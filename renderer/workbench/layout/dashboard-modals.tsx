@@ -59,6 +59,14 @@ const dialogs: readonly StoredDialog[] = [
     isOpen: (state) => state.isOpenTeamRenewalDialog,
     setOpen: (state) => state.updateIsOpenTeamRenewalDialog,
   },
+  {
+    Dialog: lateDialog(
+      () => import('../../billing/privileges/privilege-dialog.tsx'),
+      'PrivilegeDialog',
+    ),
+    isOpen: (state) => state.isOpenPrivilegeDialog,
+    setOpen: (state) => state.updateIsOpenPrivilegeDialog,
+  },
 ]
 
 /** What any page of the workbench can open, through a store or by a toast. */
