@@ -1,9 +1,17 @@
-import { ssQuotaInfo } from 'kivo-shared/storage.ts'
+import { ssQuotaBoost, ssQuotaInfo } from 'kivo-shared/storage.ts'
+
+/** Whether the page was reached on the way back from buying credits. Asked once only. */
+export function detectPurchaseSuccess(): boolean {
+  const isAwaited = ssQuotaBoost.get() === 'true'
+  ssQuotaBoost.remove()
+  return hasSucceeded() && isAwaited
+}
 
 /** Whether the page was reached on the way back from buying credits for this note. Asked once only. */
 export function detectPurchaseFromThisNote(noteId: string): boolean {
   const bought = ssQuotaInfo.get()
   ssQuotaInfo.remove()
-  const hasSucceeded = new URLSearchParams(location.search).get('success') === 'true'
-  return hasSucceeded && bought?.noteId === noteId
+  return hasSucceeded() && bought?.noteId === noteId
 }
+
+const hasSucceeded = () => new URLSearchParams(location.search).get('success') === 'true'
