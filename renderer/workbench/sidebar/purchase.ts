@@ -2,18 +2,18 @@ import type { PriceSource } from 'kivo-shared/account-enums.ts'
 import { AC2026102202 } from 'kivo-shared/analytics/workbench-events.ts'
 import { startDesktopSubscribeFromEntry } from '../../billing/hand-off/start.ts'
 import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
-import { useModalsStore } from '../../stores/modals-store.ts'
+import { openSubscribeEntry, openTeamRenewal } from '../../stores/purchase-entry.ts'
 
 // Whoever asks for a plan here knows what it is for: on the desktop the browser opens at once.
 
 export function choosePlan(source: PriceSource): void {
   if (isDesktopRuntime()) continueInBrowser(source)
-  else useModalsStore.getState().updateIsOpenPricingDialog(true, source)
+  else openSubscribeEntry(source)
 }
 
 export function renewTeamPlan(source: PriceSource): void {
   if (isDesktopRuntime()) continueInBrowser(source)
-  else useModalsStore.getState().updateIsOpenTeamRenewalDialog(true, source)
+  else openTeamRenewal(source)
 }
 
 function continueInBrowser(source: PriceSource) {
