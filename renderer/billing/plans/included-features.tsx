@@ -4,12 +4,10 @@ import { useIntl } from '../../i18n/i18n-provider.tsx'
 
 interface IncludedFeaturesProps {
   features: PlanFeatureGroup['lineFeatures']
-  /** The texts are shown as they stand, tags and all. */
-  isPlainText?: boolean
 }
 
 /** What a plan includes, line by line. */
-export function IncludedFeatures({ features, isPlainText }: IncludedFeaturesProps) {
+export function IncludedFeatures({ features }: IncludedFeaturesProps) {
   const { t } = useIntl()
   return (
     <>
@@ -19,7 +17,7 @@ export function IncludedFeatures({ features, isPlainText }: IncludedFeaturesProp
           <li key={index} className="flex gap-2">
             <img src={iconUrl} alt="" className="mt-[3px] size-3 shrink-0" />
             <span className="min-w-0">
-              {isPlainText ? text : <ServiceMarkup>{text}</ServiceMarkup>}
+              <ServiceMarkup>{text}</ServiceMarkup>
             </span>
           </li>
         ))}

@@ -19,7 +19,7 @@ export function OrderButton({ goodsId, className, ...props }: OrderButtonProps) 
       size="lg"
       loading={isOrdering}
       disabled={isWaiting}
-      className={cn('w-full', className)}
+      className={cn('relative w-full', className)}
       {...props}
     />
   )

@@ -9,7 +9,10 @@ interface PriceCardProps extends Omit<ComponentProps<'div'>, 'onSelect'> {
   onSelect?: () => void
 }
 
-/** Name and price of what is on sale. Pressed anywhere but on its own controls, it is selected. */
+/**
+ * Name and price of what is on sale. The name's button covers the card, so that a press anywhere selects
+ * it; controls among the children are `relative` and lie above.
+ */
 export function PriceCard({
   texts: { webCardLabel, goodsLabel, goodsTitle, goodsSubtitle, compareGoodsTitle },
   isSelected,
@@ -22,8 +25,6 @@ export function PriceCard({
     <div
       className={cn(
         'relative flex flex-col rounded-2xl border bg-surface p-6',
-        // The card itself is pressed through its name; what else is pressed lies above that.
-        '[&_:is(input,button:not([aria-pressed]))]:relative',
         isSelected ? 'border-transparent ring-2 ring-brand' : 'pressable-card',
         className,
       )}
@@ -31,14 +32,18 @@ export function PriceCard({
     >
       <div className="flex min-h-6 items-center justify-between gap-3">
         <h3 className={cn('min-w-0 type-title-16-700', isSelected && 'text-brand')}>
-          <button
-            type="button"
-            aria-pressed={isSelected}
-            className="block w-full truncate outline-none after:absolute after:inset-0 after:rounded-2xl focus-visible:after:outline-2 focus-visible:after:outline-offset-4 focus-visible:after:outline-brand"
-            onClick={onSelect}
-          >
-            {webCardLabel}
-          </button>
+          {onSelect ? (
+            <button
+              type="button"
+              aria-pressed={isSelected}
+              className="block w-full truncate outline-none after:absolute after:inset-0 after:rounded-2xl focus-visible:after:outline-2 focus-visible:after:outline-offset-4 focus-visible:after:outline-brand"
+              onClick={onSelect}
+            >
+              {webCardLabel}
+            </button>
+          ) : (
+            webCardLabel
+          )}
         </h3>
         {goodsLabel && (
           <span className="shrink-0 rounded-full bg-brand-tint px-2.5 py-1 type-caption-12 text-brand">
@@ -46,11 +51,11 @@ export function PriceCard({
           </span>
         )}
       </div>
-      <p className="mt-4 type-title-16 text-ink-muted [&_b]:text-5xl [&_b]:font-bold [&_b]:tracking-tight [&_b]:text-ink">
+      <p className="mt-4 type-title-16 text-ink-muted [&_b]:me-1 [&_b]:text-5xl [&_b]:font-bold [&_b]:text-ink [&_b]:tabular-nums">
         <ServiceMarkup>{goodsTitle}</ServiceMarkup>
         {compareGoodsTitle && <s className="ms-2">{compareGoodsTitle}</s>}
       </p>
-      <p className="mt-2 type-body-14 text-ink-muted [&_b]:type-title-14-700 [&_b]:text-ink">
+      <p className="mt-2 type-body-14 text-ink-muted tabular-nums [&_b]:type-title-14-700 [&_b]:text-ink">
         <ServiceMarkup>{goodsSubtitle}</ServiceMarkup>
       </p>
       {children}

@@ -36,10 +36,11 @@ export function SeatStepper({ seats, min, max, onChange, name, label }: SeatStep
   }
 
   return (
-    <div className="flex items-center gap-1">
+    <div className="relative flex items-center gap-1.5">
       <IconButton
         glyph={Iconfonts.Minus}
         aria-label={t('kivo_dashboard_0_1_0_decrease_seats')}
+        className="size-9 border"
         disabled={seats <= min}
         onClick={() => choose(seats - 1)}
       />
@@ -61,6 +62,7 @@ export function SeatStepper({ seats, min, max, onChange, name, label }: SeatStep
       <IconButton
         glyph={Iconfonts.Plus}
         aria-label={t('kivo_dashboard_0_1_0_increase_seats')}
+        className="size-9 border"
         disabled={seats >= max}
         onClick={() => choose(seats + 1)}
       />

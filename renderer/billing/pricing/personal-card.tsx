@@ -14,7 +14,7 @@ interface PersonalCardProps {
   isSelected: boolean
   onSelect: () => void
   source: PriceSource
-  /** Stands out more when selected, and shows its features as plain text. */
+  /** Stands out more when selected. */
   isRaised?: boolean
   className?: string
 }
@@ -55,7 +55,7 @@ export function PersonalCard({
       >
         {uiConfig.buttonText}
       </OrderButton>
-      <IncludedFeatures features={features?.lineFeatures ?? []} isPlainText={isRaised} />
+      <IncludedFeatures features={features?.lineFeatures ?? []} />
     </PriceCard>
   )
 }

@@ -8,6 +8,7 @@ export function PricingHeading({ goods }: { goods?: PlanGoods }) {
       plans.featureGroups.find((group) => group.featureGroupId === goods?.featureGroupId)
         ?.featureTitle,
   )
+  if (!title) return null
   return (
     <h2 className="mx-auto mb-8 max-w-200 text-center type-display-36 text-balance text-navy hyphens-long md:mb-10 md:type-display-56">
       {title}

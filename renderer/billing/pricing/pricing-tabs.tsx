@@ -60,11 +60,13 @@ export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: Pric
     <TeamCard
       teamPlan={teamPlan}
       isSelected={isTeamSelected}
-      onSelect={() => setChoice({ group, goodsId: TEAM_GOODS_ID })}
       source={source}
       initialSeatCount={initialTeamSeatCount}
-      onUnlock={(seats) => goodsList.length > 0 && AC2026060805(source, seats)}
       className="w-full max-w-100 scroll-mt-25"
+      {...(goodsList.length > 0 && {
+        onSelect: () => setChoice({ group, goodsId: TEAM_GOODS_ID }),
+        onUnlock: (seats: number) => AC2026060805(source, seats),
+      })}
     />
   )
 
@@ -79,9 +81,13 @@ export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: Pric
           onValueChange={(next) => setChoice({ group: next })}
           className="flex flex-col items-center"
         >
-          <TabsList>
+          <TabsList className="items-stretch">
             {[...groups].map((one) => (
-              <TabsTrigger key={one} value={one} className="flex items-center gap-2">
+              <TabsTrigger
+                key={one}
+                value={one}
+                className="flex items-center gap-x-2 max-[480px]:flex-col max-[480px]:justify-center max-[480px]:px-3"
+              >
                 {getGroupLabel(t, one)}
                 <Discount goods={goodsList.filter((goods) => goods.group === one)} />
               </TabsTrigger>
