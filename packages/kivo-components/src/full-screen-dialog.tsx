@@ -51,7 +51,7 @@ export function FullScreenDialog({
                 className={cn(
                   'text-center type-display-36 text-balance text-navy hyphens-long md:type-display-56',
                   // Clear of the close button.
-                  closeButtonProps && 'px-5 max-md:pt-14 md:px-20',
+                  closeButtonProps && 'px-5 md:px-20',
                   titleClassName,
                 )}
               >
@@ -74,7 +74,11 @@ function CloseButton({ className, children, ...props }: ComponentProps<typeof Bu
         variant="custom"
         size="custom"
         aria-label={t('kivo_fe_repo_close_dialog')}
-        className={cn('absolute top-21 left-5 z-50 rounded-lg text-ink-muted', className)}
+        className={cn(
+          // In a narrow window there is no room beside the content, so it stands in the bar.
+          'absolute top-4 left-5 z-50 rounded-lg text-ink-muted md:top-21',
+          className,
+        )}
         {...props}
       >
         {children ?? <Tiq size={32}>{Iconfonts.NoLine}</Tiq>}

@@ -36,7 +36,9 @@ export async function fetchPersonalPlans(): Promise<void> {
   try {
     const { goods, defaultGroup = '', ...plan } = await billing.getPersonalPlan()
     const { planId, planStyleType, featureGroups } = plan
-    setState({ planId, planStyleType, featureGroups, goodsList: goods, defaultGroup })
+    // What came without its texts can't be shown, and so not be sold.
+    const goodsList = goods.filter(({ uiConfig }) => uiConfig)
+    setState({ planId, planStyleType, featureGroups, goodsList, defaultGroup })
   } catch (error) {
     console.error('Failed to fetch plan list:', describeError(error))
   } finally {

@@ -51,7 +51,7 @@ export function PriceCard({
           </span>
         )}
       </div>
-      <p className="mt-4 type-title-16 text-ink-muted [&_b]:me-1 [&_b]:text-5xl [&_b]:font-bold [&_b]:text-ink [&_b]:tabular-nums">
+      <p className="mt-4 type-title-16 text-ink-muted [&_b]:me-1 [&_b]:text-5xl [&_b]:font-bold [&_b]:text-ink">
         <ServiceMarkup>{goodsTitle}</ServiceMarkup>
         {compareGoodsTitle && <s className="ms-2">{compareGoodsTitle}</s>}
       </p>
