@@ -1,0 +1,57 @@
+import { act, cleanup, render } from '@testing-library/react'
+import { PriceSource } from 'kivo-shared/account-enums.ts'
+import type { UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
+import { lsPriceSource } from 'kivo-shared/storage.ts'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { getBalanceDetail, userSubscribeStatus } from '../lib/calls/billing.ts'
+import { isSubscribed, useUserStore } from '../stores/user-store.ts'
+import { SubscriptionEffect } from './subscription-effect.ts'
+
+vi.mock('../lib/calls/billing.ts')
+
+const status = vi.mocked(userSubscribeStatus)
+const pass = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000))
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.clearAllMocks()
+  localStorage.clear()
+  useUserStore.getState().resetUserState()
+  status.mockResolvedValue({ status: false } as UserSubscribeInfo)
+  vi.mocked(getBalanceDetail).mockResolvedValue({} as never)
+})
+afterEach(() => {
+  cleanup()
+  vi.useRealTimers()
+  history.replaceState(null, '', '/')
+})
+
+test('a plan that was paid is asked for quickly, then as ever, until it is there', async () => {
+  lsPriceSource.set({ source: PriceSource.Upgrade, goodsId: 'yearly' })
+  vi.spyOn(console, 'error').mockReturnValue()
+  status.mockRejectedValueOnce(new Error('offline'))
+  render(<SubscriptionEffect />)
+  await pass(20)
+  expect(status).toHaveBeenCalledTimes(5)
+
+  status.mockResolvedValue({ status: true } as UserSubscribeInfo)
+  await pass(20)
+  expect([status.mock.calls.length, isSubscribed()]).toEqual([6, true])
+  expect(lsPriceSource.get()).toBeNull()
+})
+
+test.each([
+  ['without an order', '/', false],
+  ['after a cancelled one', '/?cancel=true', true],
+])('%s, the plan is asked for every 30 s', async (_, address, hasOrdered) => {
+  history.replaceState(null, '', address)
+  if (hasOrdered) lsPriceSource.set({ source: PriceSource.Upgrade, goodsId: 'yearly' })
+  const { unmount } = render(<SubscriptionEffect />)
+  await pass(29)
+  expect(status).toHaveBeenCalledOnce()
+  await pass(2)
+  expect(status).toHaveBeenCalledTimes(2)
+  unmount()
+  await pass(60)
+  expect(status).toHaveBeenCalledTimes(2)
+})
