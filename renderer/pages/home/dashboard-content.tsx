@@ -3,7 +3,9 @@ import { analyticsWorkbenchExposure } from 'kivo-shared/analytics/marketing.ts'
 import { getBrowser, getOS } from 'kivo-shared/analytics/visitor.ts'
 import { AVS2025052006 } from 'kivo-shared/analytics/workbench-events.ts'
 import { useEffect } from 'react'
+import { RetentionOffer } from '../../billing/retention/retention-offer.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
 import { SearchEntry } from '../../library/search/search-entry.tsx'
 import { CollectLink } from './collect-link.tsx'
 import { CreatePanel } from './create-panel.tsx'
@@ -38,6 +40,7 @@ export function DashboardContent() {
         <CreatePanel />
         <NoteTabs scrollElementId={SCROLL_ELEMENT_ID} />
         <CollectLink />
+        {!isDesktopRuntime() && <RetentionOffer />}
       </div>
     </div>
   )

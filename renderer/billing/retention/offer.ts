@@ -1,0 +1,27 @@
+import { PriceSource } from 'kivo-shared/account-enums.ts'
+import { canShowRetention, incrRetentionShownCount } from 'kivo-shared/preferences.ts'
+import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
+import { hasAnyOpenDialogInDOM } from '../../lib/open-dialogs.ts'
+import { selectHasAnyGlobalModalOpen, useModalsStore } from '../../stores/modals-store.ts'
+import { isSubscribed, useUserStore } from '../../stores/user-store.ts'
+
+/** Shows the limited-time price to whoever has no plan, unless something else is open. */
+export function offerRetention(): void {
+  const isWelcome =
+    !isDesktopRuntime() &&
+    useUserStore.getState().isSubscriptionInitialized &&
+    !isSubscribed() &&
+    canShowRetention() &&
+    !selectHasAnyGlobalModalOpen(useModalsStore.getState()) &&
+    !hasAnyOpenDialogInDOM()
+  if (!isWelcome) return
+
+  incrRetentionShownCount()
+  useModalsStore.getState().updateIsOpenRetentionDialog(true)
+}
+
+/** For whoever closes the plans that newcomers are shown. */
+export function offerRetentionAfterPricing(source: PriceSource): void {
+  // A frame later, the closed dialog no longer counts as open.
+  if (source === PriceSource.NewUser) requestAnimationFrame(offerRetention)
+}
