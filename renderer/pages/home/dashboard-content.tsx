@@ -9,6 +9,7 @@ import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
 import { SearchEntry } from '../../library/search/search-entry.tsx'
 import { CollectLink } from './collect-link.tsx'
 import { CreatePanel } from './create-panel.tsx'
+import { InviteBindBanner } from './invite-bind-banner.tsx'
 import { NoteTabs } from './note-tabs.tsx'
 
 const SCROLL_ELEMENT_ID = 'dashboard-scroll'
@@ -40,6 +41,7 @@ export function DashboardContent() {
         <CreatePanel />
         <NoteTabs scrollElementId={SCROLL_ELEMENT_ID} />
         <CollectLink />
+        <InviteBindBanner />
         {!isDesktopRuntime() && <RetentionOffer />}
       </div>
     </div>
