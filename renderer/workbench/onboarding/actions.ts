@@ -1,0 +1,14 @@
+import type { CareerTypeEnum } from 'kivo-shared/account-enums.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import * as account from '../../lib/calls/account.ts'
+
+const REPORT_CAREER_TIMEOUT_MS = 3000
+
+/** Tells the service what the newcomer does. Nobody waits for it longer than a moment. */
+export async function reportCareer(careerType: CareerTypeEnum): Promise<void> {
+  const report = account.reportCareer({ careerType }).catch((error: unknown) => {
+    console.warn('[onboarding] The answer could not be reported:', describeError(error))
+  })
+  const tooLate = new Promise((resolve) => setTimeout(resolve, REPORT_CAREER_TIMEOUT_MS))
+  await Promise.race([report, tooLate])
+}
