@@ -4,36 +4,35 @@ import { handOffFields } from './hand-off-fields.ts'
 // A purchase begun on the desktop goes on in the browser: the address brings what it is about, and
 // the window keeps it while the address is cleaned.
 
-export interface DesktopSubscribeIntent {
+export interface DesktopIntent {
   /** Whose purchase it is. */
   uidHash: string | null
-  source: number | null
+  /** Where a subscription was asked for. */
+  source?: number | null
+  /** Whoever is signed in here has been told that it is somebody else's. */
+  mismatchPrompted?: boolean
+  /** They have signed out, to go on with the other account. */
+  awaitingSwitch?: boolean
 }
 
-export interface DesktopQuotaIntent {
-  uidHash: string | null
-}
-
-export const ssDesktopSubscribeIntent = createStorage<DesktopSubscribeIntent>(
+const options = { type: 'session', json: true } as const
+export const ssDesktopSubscribe = createStorage<DesktopIntent>(
   'kivo:desktop-subscribe-intent',
-  { type: 'session', json: true },
+  options,
 )
-export const ssDesktopQuotaIntent = createStorage<DesktopQuotaIntent>('kivo:desktop-quota-intent', {
-  type: 'session',
-  json: true,
-})
+export const ssDesktopQuota = createStorage<DesktopIntent>('kivo:desktop-quota-intent', options)
 
 export function captureDesktopSubscribeIntentFromLocation(): void {
   const fields = takeFromAddress(Object.values(handOffFields.subscribe))
   if (!fields) return
   const [, source, uidHash = null] = fields
   const number = source ? Number(source) : NaN
-  ssDesktopSubscribeIntent.set({ uidHash, source: Number.isFinite(number) ? number : null })
+  ssDesktopSubscribe.set({ uidHash, source: Number.isFinite(number) ? number : null })
 }
 
 export function captureDesktopQuotaIntentFromLocation(): void {
   const fields = takeFromAddress(Object.values(handOffFields.quota))
-  if (fields) ssDesktopQuotaIntent.set({ uidHash: fields[1] ?? null })
+  if (fields) ssDesktopQuota.set({ uidHash: fields[1] ?? null })
 }
 
 /** The values of the query fields, removed from the address; nothing when the first is missing. */

@@ -25,6 +25,16 @@ export function buildWebSubscribeReturnUrls(webWorkbenchUrl: string): Required<S
   return { successRedirectUrl: `${workbench}/`, cancelRedirectUrl: `${workbench}/?cancel=true` }
 }
 
+/** For a purchase that the desktop handed over: a page of the web site that leads back there. */
+export function buildDesktopSubscribeReturnUrls(
+  mainSiteUrl: string,
+  webWorkbenchUrl: string,
+): Required<SubscribeRedirect> {
+  const { cancelRedirectUrl } = buildWebSubscribeReturnUrls(webWorkbenchUrl)
+  const mainSite = mainSiteUrl.replace(/\/+$/, '')
+  return { successRedirectUrl: `${mainSite}/subscribe/return`, cancelRedirectUrl }
+}
+
 const SUBSCRIBE_REDIRECT_PATHS = ['/api/subscribe', '/api/team/subscribe']
 
 /** Tells a subscription order where the payment page returns to; other orders stay as they are. */

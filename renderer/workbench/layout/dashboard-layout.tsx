@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
 import { Outlet } from 'react-router'
-import { getBridge } from '../../lib/bridge/get-bridge.ts'
+import { getBridge, isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
 import { SubscriptionEffect } from '../../billing/subscription-effect.ts'
 import { AblyProvider } from '../../library/realtime/ably-provider.tsx'
 import { NoteAblyEffect } from '../../library/realtime/use-note-ably.ts'
 import { keepTrying } from '../../lib/keep-trying.ts'
 import { fetchConfigData, useConfigStore } from '../../stores/config-store.ts'
+import { Arrival } from '../arrival/arrival.tsx'
 import { Notices } from '../notices/notices.tsx'
 import { ActionBar } from '../sidebar/action-bar.tsx'
 import { UpdateEffect } from '../updates/update-effect.tsx'
@@ -37,6 +38,7 @@ export function DashboardLayout() {
   return (
     <AblyProvider>
       <SubscriptionEffect />
+      {!isDesktopRuntime() && <Arrival />}
       <NoteAblyEffect />
       <Notices />
       <UpdateEffect />

@@ -1,0 +1,98 @@
+import { PriceSource, PricingAnchor, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { ssDesktopQuota, ssDesktopSubscribe } from '../../billing/hand-off/intents.ts'
+import { hashUidForDesktopSubscribe } from '../../billing/hand-off/uid-hash.ts'
+import { subscribe } from '../../billing/plans/actions.ts'
+import { ssDesktopSubscribeReturn } from '../../lib/requests/subscribe-return.ts'
+import { useUserStore } from '../../stores/user-store.ts'
+import { takeErrand } from './errand.ts'
+
+vi.mock('../../billing/plans/actions.ts')
+vi.mock('kivo-components/toast.tsx')
+
+const current = () => true
+
+function signIn(userid: string, plan: object = {}) {
+  const { userSubscribeInfo } = useUserStore.getInitialState()
+  useUserStore.setState({ userid, userSubscribeInfo: { ...userSubscribeInfo, ...plan } })
+}
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  sessionStorage.clear()
+  signIn('mira')
+})
+
+const own = { status: true }
+const team = { status: true, teamSubscribe: { expireTime: 1 } }
+const plans = { dialog: 'pricing', source: PriceSource.PcClient }
+const credits = (source: QuotaDialogSource) => ({ dialog: 'credits', source })
+
+test.each([
+  ['plans', ssDesktopSubscribe, {}, plans],
+  ['plans', ssDesktopSubscribe, own, null],
+  ['credits', ssDesktopQuota, {}, plans],
+  ['credits', ssDesktopQuota, own, credits(QuotaDialogSource.PrivilegeGetMorePersonal)],
+  ['credits', ssDesktopQuota, team, credits(QuotaDialogSource.PrivilegeGetMoreTeam)],
+])('whoever comes from the desktop for %s (%#)', async (_, handOff, plan, expected) => {
+  const uidHash = await hashUidForDesktopSubscribe('mira')
+  handOff.set({ uidHash })
+  const errand = takeErrand(current)
+  // The plan may become known while the account is being checked.
+  signIn('mira', plan)
+  expect(await errand).toEqual(expected)
+  expect(handOff.get()).toBeNull()
+  expect(ssDesktopSubscribeReturn.get()?.uidHash).toBe(expected ? uidHash : undefined)
+})
+
+test('another account is asked about once, and the right one goes on', async () => {
+  ssDesktopSubscribe.set({ uidHash: await hashUidForDesktopSubscribe('jonas') })
+  expect(await takeErrand(() => false)).toBeNull()
+
+  const errand = await takeErrand(current)
+  if (errand?.dialog !== 'mismatch') throw new Error('Nobody was asked')
+  errand.awaitSwitch()
+  signIn('jonas')
+  // What an older run finds out no longer counts, and costs nothing.
+  expect(await takeErrand(() => false)).toBeNull()
+  expect(await takeErrand(current)).toEqual(plans)
+
+  ssDesktopSubscribe.set({ uidHash: 'of somebody else' })
+  expect(await takeErrand(current)).toMatchObject({ dialog: 'mismatch' })
+  expect(await takeErrand(current)).toBeNull()
+  expect(ssDesktopSubscribe.get()).toBeNull()
+})
+
+test('a plan chosen before signing in is ordered, unless there is one', async () => {
+  for (const plan of [own, {}]) {
+    signIn('mira', plan)
+    const order = { planId: 'pro', goodsId: 'yearly', source: PriceSource.PricePage }
+    sessionStorage.setItem('pending_subscribe', JSON.stringify(order))
+    sessionStorage.setItem('is_first_login', '1')
+    expect(await takeErrand(current)).toBeNull()
+  }
+  expect(subscribe).toHaveBeenCalledExactlyOnceWith('pro', 'yearly', PriceSource.PricePage)
+  expect(sessionStorage).toHaveLength(0)
+})
+
+test('who has just registered is asked, then sees the plans they looked at', async () => {
+  const register = () =>
+    Object.assign(sessionStorage, {
+      is_first_login: '1',
+      is_register: '1',
+      pricing_anchor: '1',
+      pricing_team_seat_count: '5',
+    })
+  register()
+  const place = { anchor: PricingAnchor.Team, initialTeamSeatCount: 5 }
+  expect(await takeErrand(current)).toEqual({
+    dialog: 'onboarding',
+    next: { dialog: 'pricing', source: PriceSource.NewUser, ...place },
+  })
+  expect(await takeErrand(current)).toBeNull()
+
+  register()
+  sessionStorage.setItem('collect_link', '{"shareUrl":"/s/1"}')
+  expect(await takeErrand(current)).toBeNull()
+  expect(sessionStorage.getItem('is_register')).toBe('1')
+})

@@ -1,0 +1,133 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { PriceSource, PricingAnchor, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
+import {
+  ssCollectLink,
+  ssIsFirstLogin,
+  ssIsRegister,
+  ssPendingSubscribe,
+  ssPricingAnchor,
+  ssPricingTeamSeatCount,
+  type StorageAccessor,
+} from 'kivo-shared/storage.ts'
+import {
+  ssDesktopQuota,
+  ssDesktopSubscribe,
+  type DesktopIntent,
+} from '../../billing/hand-off/intents.ts'
+import { checkDesktopSubscribeAccount } from '../../billing/hand-off/uid-hash.ts'
+import { subscribe } from '../../billing/plans/actions.ts'
+import { translate } from '../../i18n/translate.ts'
+import { env } from '../../lib/env.ts'
+import {
+  buildDesktopSubscribeReturnUrls,
+  ssDesktopSubscribeReturn,
+} from '../../lib/requests/subscribe-return.ts'
+import { isSubscribed, resolveSubscriptionType, useUserStore } from '../../stores/user-store.ts'
+
+interface PricingErrand {
+  dialog: 'pricing'
+  source: PriceSource
+  anchor?: PricingAnchor
+  initialTeamSeatCount?: number
+}
+
+/** The dialog that goes on with what brought the user here. */
+export type Errand =
+  | PricingErrand
+  | { dialog: 'credits'; source: QuotaDialogSource }
+  /** The desktop's user is somebody else. */
+  | { dialog: 'mismatch'; awaitSwitch: () => void; giveUp: () => void }
+  /** Questions to a newcomer, and what follows them. */
+  | { dialog: 'onboarding'; next: PricingErrand }
+
+/**
+ * Why the user has come: the desktop, or another page of the web site, left it in this tab. Asked when
+ * user and plan are known, and anew when they change: only while `isCurrent` does it have any effect.
+ */
+export async function takeErrand(isCurrent: () => boolean): Promise<Errand | null> {
+  for (const handOff of [ssDesktopQuota, ssDesktopSubscribe]) {
+    const intent = handOff.get()
+    if (intent) return takeHandOff(handOff, intent, isCurrent)
+  }
+
+  const order = ssPendingSubscribe.get()
+  if (!order) return welcome()
+  ssPendingSubscribe.remove()
+  forgetFirstLogin()
+  takePricingPlace()
+  if (!isSubscribed()) await subscribe(order.planId, order.goodsId, order.source)
+  return null
+}
+
+/** Goes on with a purchase that was begun on the desktop. */
+async function takeHandOff(
+  handOff: StorageAccessor<DesktopIntent>,
+  intent: DesktopIntent,
+  isCurrent: () => boolean,
+): Promise<Errand | null> {
+  const { uidHash, mismatchPrompted, awaitingSwitch } = intent
+  if (mismatchPrompted && !awaitingSwitch) {
+    handOff.remove()
+    return null
+  }
+
+  const check = await checkDesktopSubscribeAccount(uidHash, useUserStore.getState().userid)
+  if (!isCurrent()) return null
+
+  if (check === 'mismatch' && !awaitingSwitch) {
+    const prompted = { ...intent, mismatchPrompted: true }
+    handOff.set(prompted)
+    return {
+      dialog: 'mismatch',
+      awaitSwitch: () => handOff.set({ ...prompted, awaitingSwitch: true }),
+      giveUp: handOff.remove,
+    }
+  }
+  handOff.remove()
+  if (check === 'mismatch') return null
+
+  const plan = resolveSubscriptionType(useUserStore.getState().userSubscribeInfo)
+  if (plan && handOff === ssDesktopSubscribe) {
+    toast.success(translate('kivo_dashboard_0_1_0_already_subscribed'))
+    return null
+  }
+  ssDesktopSubscribeReturn.set({
+    ...buildDesktopSubscribeReturnUrls(env.mainSiteUrl, env.webWorkbenchUrl),
+    uidHash: uidHash ?? undefined,
+  })
+  if (!plan) return { dialog: 'pricing', source: PriceSource.PcClient }
+  const { PrivilegeGetMoreTeam, PrivilegeGetMorePersonal } = QuotaDialogSource
+  return {
+    dialog: 'credits',
+    source: plan === 'team' ? PrivilegeGetMoreTeam : PrivilegeGetMorePersonal,
+  }
+}
+
+/** Whoever has just registered is asked a little, then shown the plans. */
+function welcome(): Errand | null {
+  const place = takePricingPlace()
+  // A shared note that somebody has come for goes first.
+  if (!ssIsFirstLogin.get() || isSubscribed() || ssCollectLink.get()) return null
+
+  const hasRegistered = ssIsRegister.get() !== null
+  forgetFirstLogin()
+  if (!hasRegistered) return null
+  return {
+    dialog: 'onboarding',
+    next: { dialog: 'pricing', source: PriceSource.NewUser, ...place },
+  }
+}
+
+function forgetFirstLogin() {
+  ssIsFirstLogin.remove()
+  ssIsRegister.remove()
+}
+
+/** What was looked at on the web site's page of plans. */
+function takePricingPlace(): Pick<PricingErrand, 'anchor' | 'initialTeamSeatCount'> {
+  const anchor = ssPricingAnchor.get() === PricingAnchor.Team ? PricingAnchor.Team : undefined
+  const initialTeamSeatCount = ssPricingTeamSeatCount.get() ?? undefined
+  ssPricingAnchor.remove()
+  ssPricingTeamSeatCount.remove()
+  return { anchor, initialTeamSeatCount }
+}
