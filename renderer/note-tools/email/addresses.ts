@@ -1,7 +1,5 @@
 export const MAX_EMAIL_COUNT = 30
 
-export const isValidEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text.trim())
-
 /** Whether a pasted text is more than one address. */
 export const isList = (text: string) => /[,;\s]/.test(text)
 

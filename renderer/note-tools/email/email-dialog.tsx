@@ -12,11 +12,12 @@ import { useState } from 'react'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useOpening } from '../../hooks/use-opening.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { isValidEmail } from '../../lib/is-valid-email.ts'
 import { hasSummary } from '../../note/readiness.ts'
 import { useNote, useOpenNoteId } from '../../note/use-note.ts'
 import { SpeakerCheckbox } from '../share/speaker-checkbox.tsx'
 import { shareEmails } from './actions.ts'
-import { isValidEmail, MAX_EMAIL_COUNT, withAddresses } from './addresses.ts'
+import { MAX_EMAIL_COUNT, withAddresses } from './addresses.ts'
 import { EmailTagInput } from './email-tag-input.tsx'
 
 interface EmailDialogProps extends DialogProps {

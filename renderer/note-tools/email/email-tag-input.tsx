@@ -5,7 +5,8 @@ import { Tiq } from 'kivo-design/tiq.tsx'
 import { useEffect, useRef } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { isComposing } from '../../lib/is-composing.ts'
-import { isList, isValidEmail, MAX_EMAIL_COUNT, withAddresses } from './addresses.ts'
+import { isValidEmail } from '../../lib/is-valid-email.ts'
+import { isList, MAX_EMAIL_COUNT, withAddresses } from './addresses.ts'
 
 const TOAST_PAUSE_MS = 2000
 
