@@ -6,15 +6,29 @@ interface FormFooterProps {
   submitLabel: string
   isReady: boolean
   isSubmitting: boolean
+  /** Whether "Cancel" can be pressed. */
+  canCancel?: boolean
   onCancel: () => void
 }
 
 /** Ends the form of a dialog: back, or send it. */
-export function FormFooter({ submitLabel, isReady, isSubmitting, onCancel }: FormFooterProps) {
+export function FormFooter({
+  submitLabel,
+  isReady,
+  isSubmitting,
+  canCancel = true,
+  onCancel,
+}: FormFooterProps) {
   const { t } = useIntl()
   return (
     <DialogFooter>
-      <Button type="button" size="dialog" variant="secondary" onClick={onCancel}>
+      <Button
+        type="button"
+        size="dialog"
+        variant="secondary"
+        disabled={!canCancel}
+        onClick={onCancel}
+      >
         {t('kivo_common_cancel')}
       </Button>
       <Button

@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react'
 export const fieldClasses = [
   // The text stands in line with the rows of a list that opens below.
   'w-full border bg-surface px-[13px] type-caption-14 text-ink',
-  'not-aria-invalid:enabled:hover:border-ink/24 aria-invalid:border-danger',
+  'not-aria-invalid:enabled:hover:border-ink/24 aria-invalid:border-danger aria-invalid:outline-danger',
   'focus-visible:outline-1 focus-visible:-outline-offset-1 disabled:opacity-50',
 ]
 
