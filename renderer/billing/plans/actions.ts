@@ -105,9 +105,11 @@ export async function addTeamSeats(
 ): Promise<AddSeatsReply | undefined> {
   if (seatsCount <= 0) return undefined
   const goodsId = addSeatsGoodsId(seatsCount)
-  return placeOrder(goodsId, source, 'kivo_fe_repo_subscribe_failed_seat', async () =>
-    billing.addTeamSeats({ seatsCount, report: await buildOrderReport(source) }),
-  )
+  return placeOrder(goodsId, source, 'kivo_fe_repo_subscribe_failed_seat', async () => {
+    const report = await buildOrderReport(source)
+    const order = await billing.addTeamSeats({ seatsCount, report })
+    return { ...order, hostedInvoiceUrl: outsideAddress(order.hostedInvoiceUrl) }
+  })
 }
 
 /** One order at a time, of whatever kind. The page that the buyer returns to knows of it. */

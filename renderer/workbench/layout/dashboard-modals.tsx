@@ -67,6 +67,14 @@ const dialogs: readonly StoredDialog[] = [
     isOpen: (state) => state.isOpenPrivilegeDialog,
     setOpen: (state) => state.updateIsOpenPrivilegeDialog,
   },
+  {
+    Dialog: lateDialog(
+      () => import('../../billing/team/team-settings-dialog.tsx'),
+      'TeamSettingsDialog',
+    ),
+    isOpen: (state) => state.isOpenTeamSettingsDialog,
+    setOpen: (state) => state.updateIsOpenTeamSettingsDialog,
+  },
 ]
 
 /** What any page of the workbench can open, through a store or by a toast. */

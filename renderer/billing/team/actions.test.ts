@@ -1,0 +1,82 @@
+import { toast } from 'kivo-components/toast.tsx'
+import type { TeamPlanConfig } from 'kivo-shared/api/billing.ts'
+import type { TeamWithSeats } from 'kivo-shared/api/team.ts'
+import { TeamSettingsRCode } from 'kivo-shared/result-codes.ts'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { setTranslator } from '../../i18n/translate.ts'
+import * as team from '../../lib/calls/team.ts'
+import { BusinessError } from '../../lib/requests/errors.ts'
+import { useModalsStore } from '../../stores/modals-store.ts'
+import { useUserStore } from '../../stores/user-store.ts'
+import { useSubscriptionStore } from '../plans/store.ts'
+import { fetchTeamSeats, inviteTeamMember, modifyTeamName, openAddSeats } from './actions.ts'
+import { useSeatPurchaseStore } from './add-seats/store.ts'
+
+vi.mock('../../lib/calls/team.ts')
+vi.mock('kivo-components/toast.tsx')
+
+const teamInfo = { teamId: '1', teamName: 'Nord', teamSeatCount: 5, isOwner: true }
+const { userSubscribeInfo } = useUserStore.getInitialState()
+const active = { ...userSubscribeInfo, status: true, teamSubscribe: { expireTime: 1 } }
+const refusal = (code: number) => new BusinessError(code, '', null, false)
+
+function reply(...emails: string[]): TeamWithSeats {
+  const teamSeats = emails.map((email) => ({
+    seatId: email,
+    email,
+    seatUserStatus: 1 as const,
+    isSelf: false,
+    isOwner: false,
+  }))
+  return { teamId: '1', teamName: 'Nord', teamSeatCount: 5, teamSeats }
+}
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  setTranslator((key) => key)
+  useUserStore.setState({ teamInfo, teamSeats: [], userSubscribeInfo: active })
+  useModalsStore.setState(useModalsStore.getInitialState())
+  useSeatPurchaseStore.setState(useSeatPurchaseStore.getInitialState())
+})
+
+test('a list that was asked for before an invitation does not hide the invited', async () => {
+  let answer = (_older: TeamWithSeats) => {}
+  vi.mocked(team.getTeamSeats).mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  vi.mocked(team.inviteTeamMembers).mockResolvedValue(reply('mira', 'noor'))
+  const fetching = fetchTeamSeats()
+  expect(await inviteTeamMember('noor@mail.example')).toBe(true)
+  answer(reply('mira'))
+  await fetching
+  expect(useUserStore.getState().teamSeats).toHaveLength(2)
+  expect(useUserStore.getState().teamInfo).toEqual(teamInfo)
+})
+
+test.each([TeamSettingsRCode.PermissionDenied, TeamSettingsRCode.TeamNotFound])(
+  'who may not manage the team any more (%i) leaves its settings',
+  async (code) => {
+    useModalsStore.setState({ isOpenTeamSettingsDialog: true })
+    vi.mocked(team.modifyTeamName).mockRejectedValue(refusal(code))
+    vi.mocked(team.getTeamInfo).mockResolvedValue(null)
+    expect(await modifyTeamName('Süd')).toBe(true)
+    expect(toast.error).toHaveBeenCalledWith('kivo_dashboard_0_1_0_add_member_error')
+    expect(useModalsStore.getState().isOpenTeamSettingsDialog).toBe(false)
+    await vi.waitFor(() => expect(useUserStore.getState().teamInfo).toBeNull())
+  },
+)
+
+test('an invitation for which the service has no seat leads to more of them', async () => {
+  vi.mocked(team.inviteTeamMembers).mockRejectedValue(refusal(TeamSettingsRCode.ExceedSeatLimit))
+  expect(await inviteTeamMember('a@mail.example')).toBe('kivo_dashboard_0_1_0_add_member_error')
+  expect(useSeatPurchaseStore.getState().isOpen).toBe(true)
+})
+
+test('a team whose plan has ended renews it; one as large as can be gets no more seats', () => {
+  useSubscriptionStore.setState({ teamPlan: { maxSeatLimit: 5 } as TeamPlanConfig })
+  openAddSeats()
+  expect(toast.error).toHaveBeenCalledWith('kivo_dashboard_0_1_0_seat_available_max')
+  useUserStore.setState({ userSubscribeInfo })
+  openAddSeats()
+  expect(useModalsStore.getState().isOpenTeamRenewalDialog).toBe(true)
+  expect(useSeatPurchaseStore.getState().isOpen).toBe(false)
+})

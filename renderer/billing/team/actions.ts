@@ -1,0 +1,136 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { PriceSource } from 'kivo-shared/account-enums.ts'
+import type { TeamSeat, TeamWithSeats } from 'kivo-shared/api/team.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { TeamSettingsRCode } from 'kivo-shared/result-codes.ts'
+import type { MessageKey } from '../../i18n/message-key.ts'
+import { translate } from '../../i18n/translate.ts'
+import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
+import * as team from '../../lib/calls/team.ts'
+import { isValidEmail } from '../../lib/is-valid-email.ts'
+import { isRefusal } from '../../lib/requests/errors.ts'
+import { useModalsStore } from '../../stores/modals-store.ts'
+import { resolveSubscriptionType, useUserStore } from '../../stores/user-store.ts'
+import { fetchTeamPlan } from '../plans/actions.ts'
+import { useSubscriptionStore } from '../plans/store.ts'
+import { useSeatPurchaseStore } from './add-seats/store.ts'
+
+const { getState, setState } = useUserStore
+const { PermissionDenied, InvalidParam, TeamNotFound, ServerError } = TeamSettingsRCode
+const { AlreadyInAnotherTeam, HasPersonalSubscription, ExceedSeatLimit } = TeamSettingsRCode
+const { OwnerCantLeave, DuplicateInvite } = TeamSettingsRCode
+
+/** Brings up to date what the settings show, and how many seats a team can have. */
+export function loadTeamSettings(): void {
+  void fetchTeamPlan()
+  fetchTeamSeats().catch((error: unknown) => {
+    logFailure(error)
+    if (isRefusal(error, TeamNotFound)) leaveTeamSettings()
+  })
+}
+
+export const fetchTeamSeats = () => keepTeam(team.getTeamSeats())
+
+/** Answers whether the invitation is out, or tells what is wrong with the address. */
+export async function inviteTeamMember(address: string): Promise<boolean | string> {
+  const email = address.trim()
+  if (!isValidEmail(email)) return describeInviteFault(InvalidParam)
+
+  const { teamInfo, teamSeats } = getState()
+  if ((teamSeats?.length ?? 0) >= (teamInfo?.teamSeatCount ?? 0)) {
+    openAddSeats()
+    return false
+  }
+  try {
+    await keepTeam(team.inviteTeamMembers({ email }))
+    return true
+  } catch (error) {
+    if (isRefusal(error, PermissionDenied, TeamNotFound, ServerError)) {
+      tellFailure(error)
+      return false
+    }
+    if (isRefusal(error, ExceedSeatLimit)) openAddSeats()
+    return describeInviteFault(isRefusal(error) ? error.rCode : undefined)
+  }
+}
+
+const UNKNOWN_FAULT = 'kivo_dashboard_0_1_0_add_member_error'
+
+const inviteFaults: Partial<Record<number, MessageKey>> = {
+  [InvalidParam]: 'kivo_dashboard_0_1_0_invalid_email',
+  [AlreadyInAnotherTeam]: 'kivo_dashboard_0_1_0_in_another_team',
+  [HasPersonalSubscription]: 'kivo_dashboard_0_1_0_already_subscription',
+  [OwnerCantLeave]: 'kivo_dashboard_0_1_0_in_another_team',
+  [DuplicateInvite]: 'kivo_dashboard_0_1_0_in_this_team',
+}
+
+const describeInviteFault = (rCode = NaN) => translate(inviteFaults[rCode] ?? UNKNOWN_FAULT)
+
+export async function removeTeamMember({ seatId }: TeamSeat): Promise<void> {
+  try {
+    await keepTeam(team.removeTeamMembers({ seatId }))
+  } catch (error) {
+    tellFailure(error)
+    // The member may be gone already.
+    if (isRefusal(error, InvalidParam)) await fetchTeamSeats().catch(logFailure)
+  }
+}
+
+/** Answers that all is said, or tells what is wrong with the name. */
+export async function modifyTeamName(teamName: string): Promise<true | string> {
+  if (teamName === getState().teamInfo?.teamName) return true
+  try {
+    await keepTeam(team.modifyTeamName({ teamName }))
+  } catch (error) {
+    if (isRefusal(error, InvalidParam)) return translate('kivo_dashboard_0_1_0_enter_valid_name')
+    tellFailure(error)
+  }
+  return true
+}
+
+/** Leads the owner to more seats. */
+export function openAddSeats(): void {
+  const { teamInfo, userSubscribeInfo } = getState()
+  const { updateIsOpenSubscribeTransitDialog, updateIsOpenTeamRenewalDialog } =
+    useModalsStore.getState()
+  const maxSeatLimit = useSubscriptionStore.getState().teamPlan?.maxSeatLimit ?? Infinity
+
+  if (isDesktopRuntime()) updateIsOpenSubscribeTransitDialog(true, PriceSource.Privileges)
+  else if (teamInfo && resolveSubscriptionType(userSubscribeInfo) !== 'team') {
+    updateIsOpenTeamRenewalDialog(true, PriceSource.Privileges)
+  } else if ((teamInfo?.teamSeatCount ?? 0) >= maxSeatLimit) {
+    toast.error(translate('kivo_dashboard_0_1_0_seat_available_max'))
+  } else useSeatPurchaseStore.setState({ isOpen: true })
+}
+
+let asked = 0
+let shown = 0
+
+/** Shows the team as the service has it now. An answer that a later call has overtaken is dropped. */
+async function keepTeam(call: Promise<TeamWithSeats | null>): Promise<void> {
+  const turn = ++asked
+  const reply = await call
+  if (!reply || turn < shown) return
+  shown = turn
+  const { teamId, teamName, teamSeatCount, teamSeats } = reply
+  setState(({ teamInfo }) => ({
+    teamInfo: { teamId, teamName, teamSeatCount, isOwner: teamInfo?.isOwner ?? false },
+    teamSeats: teamSeats ?? [],
+  }))
+}
+
+/** The user may not manage the team any more, or there is none. */
+function leaveTeamSettings() {
+  useModalsStore.getState().updateIsOpenTeamSettingsDialog(false)
+  team.getTeamInfo().then((teamInfo) => setState({ teamInfo, teamSeats: null }), logFailure)
+}
+
+function tellFailure(error: unknown) {
+  logFailure(error)
+  toast.error(translate(UNKNOWN_FAULT))
+  if (isRefusal(error, PermissionDenied, TeamNotFound)) leaveTeamSettings()
+}
+
+function logFailure(error: unknown) {
+  console.error('[team] The service refused or failed:', describeError(error))
+}

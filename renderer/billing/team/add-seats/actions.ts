@@ -1,0 +1,93 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { OrderPaymentStatus, type PriceSource } from 'kivo-shared/account-enums.ts'
+import { AC2026060801 } from 'kivo-shared/analytics/billing-events.ts'
+import { describeError } from 'kivo-shared/describe-error.ts'
+import { translate } from '../../../i18n/translate.ts'
+import { getOrderStatus } from '../../../lib/calls/billing.ts'
+import { env } from '../../../lib/env.ts'
+import { addTeamSeats } from '../../plans/actions.ts'
+import { fetchTeamSeats } from '../actions.ts'
+import { useSeatPurchaseStore } from './store.ts'
+
+const { getState, setState, getInitialState } = useSeatPurchaseStore
+const { Pending, Paid, Failed } = OrderPaymentStatus
+
+/** Orders more seats; they are paid in a window of their own. */
+export async function unlock(source: PriceSource, seats: number): Promise<void> {
+  AC2026060801(seats)
+  // Browsers let a window open at the press itself, but not once the order has been placed.
+  const payment = window.open(`${env.mainSiteUrl}/payment-loading`)
+  if (payment) payment.opener = null
+
+  const order = await addTeamSeats(source, seats)
+  if (!order?.orderId) {
+    payment?.close()
+    return
+  }
+  const { orderId, hostedInvoiceUrl } = order
+  if (payment && !payment.closed) payment.location.replace(hostedInvoiceUrl)
+  else window.open(hostedInvoiceUrl, '_blank', 'noopener,noreferrer')
+  setState({ order: { orderId, status: Pending } })
+}
+
+let isPolling = false
+
+/** Asks how the payment stands, unless the last question is still open. */
+export async function poll(): Promise<void> {
+  const { order } = getState()
+  if (!order || isPolling) return
+  isPolling = true
+  try {
+    settle(order.orderId, (await getOrderStatus(order)).paymentStatus)
+  } catch (error) {
+    console.error('poll order status failed:', describeError(error))
+  } finally {
+    isPolling = false
+  }
+}
+
+/** The owner says that it is paid. */
+export async function checkNow(): Promise<void> {
+  const { order, isChecking } = getState()
+  if (!order || isChecking) return
+  setState({ isChecking: true })
+  try {
+    const { paymentStatus } = await getOrderStatus(order)
+    if (paymentStatus !== Pending) settle(order.orderId, paymentStatus)
+    else if (isPending(order.orderId)) {
+      toast.error(translate('kivo_dashboard_0_1_0_pay_in_progress'))
+    }
+  } catch (error) {
+    console.error('check order status failed:', describeError(error))
+  } finally {
+    setState({ isChecking: false })
+  }
+}
+
+const isPending = (orderId: string) => {
+  const { order } = getState()
+  return order?.orderId === orderId && order.status === Pending
+}
+
+/** The first answer counts: a slower one doesn't undo what the owner has been told. */
+function settle(orderId: string, answer: OrderPaymentStatus) {
+  if (answer === Pending || !isPending(orderId)) return
+  setState({ order: { orderId, status: answer === Paid ? Paid : Failed }, isLeaving: false })
+}
+
+/** Leaves the payment's dialog, whose order may still be open. */
+export function leavePayment(): void {
+  const status = getState().order?.status
+  if (status === Pending) setState({ isLeaving: true })
+  else if (status === Paid) {
+    endPurchase()
+    fetchTeamSeats().catch((error: unknown) =>
+      console.error('refresh team seats failed:', describeError(error)),
+    )
+  } else setState({ order: null })
+}
+
+export const continueWait = () => setState({ isLeaving: false })
+
+/** Closes all of it. An order that isn't paid stays with the service; nobody waits for it here. */
+export const endPurchase = () => setState(getInitialState())
