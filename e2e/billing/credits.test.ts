@@ -1,0 +1,55 @@
+import { expect, test } from '../journey.ts'
+
+const AOI = 'aoi.tanaka@mail.example'
+const PRIYA = 'priya@studionord.example'
+
+test('who has a plan sees what is used of it, and cancels it once', async ({
+  openKivo,
+  service,
+}) => {
+  const { page } = await openKivo({ signedIn: AOI })
+  const benefits = page.getByRole('dialog', { name: 'Your Benefits' })
+  async function openBenefits() {
+    await page.getByRole('button', { name: '田中 葵' }).click()
+    await page.getByRole('menuitem', { name: 'My privileges' }).click()
+    await benefits.getByText('1130 mins of 1200 mins used').waitFor()
+  }
+  const cancel = benefits.getByRole('button', { name: 'Cancel Subscription' })
+
+  await openBenefits()
+  expect(await benefits.getByRole('progressbar').count()).toBe(4)
+  await cancel.click()
+  await page.getByText('Too expensive').click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByRole('button', { name: 'Cancel Subscription Renewal' }).click()
+  await page.getByText('Unsubscription successful.').waitFor()
+  await benefits.waitFor({ state: 'detached' })
+
+  await openBenefits()
+  await cancel.click()
+  await page.getByText('You have no upcoming subscriptions.').waitFor()
+  expect(service.requests('/api/subscribe/cancel')).toHaveLength(1)
+})
+
+test('a note that ran out of credits goes on once some are bought', async ({
+  openWeb,
+  service,
+}) => {
+  const { noteId } = service.note('Meeting: limit exceeded', PRIYA)
+  const { page } = await openWeb({ signedIn: PRIYA, path: `/dashboard/note/${noteId}` })
+  await page.getByRole('button', { name: 'Purchase' }).click()
+  const store = page.getByRole('dialog', { name: 'Quota Store' })
+  await expect.poll(() => store.getByRole('tab').allTextContents()).toEqual(['Transcription'])
+  await store
+    .getByRole('listitem')
+    .filter({ hasText: '1,200 minutes' })
+    .getByRole('button', { name: 'Purchase' })
+    .click()
+  await page.getByRole('button', { name: 'Pay', exact: true }).click()
+
+  await page.getByText('Purchase successful! Quota added.').waitFor()
+  await service.received('/api/note/execute')
+  await page.reload()
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  expect(service.requests('/api/note/execute')).toHaveLength(1)
+})
