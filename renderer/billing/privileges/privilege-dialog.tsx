@@ -26,7 +26,7 @@ export function PrivilegeDialog({ open, onOpenChange }: DialogProps) {
   const teamInfo = useUser((user) => user.teamInfo)
   const [notice, setNotice] = useState<MessageKey>()
   const [isCancelling, setIsCancelling] = useState(false)
-  const [openPacks, packsDialog] = useCreditPacks({
+  const { openPacks, packsDialog } = useCreditPacks({
     source:
       subscriptionType === 'team'
         ? QuotaDialogSource.PrivilegeGetMoreTeam

@@ -57,7 +57,7 @@ function QuotaCard({ title, balances = [] }: QuotaCardProps) {
   if (balances.length === 0) return null
   return (
     <section className={cardClasses}>
-      {title && <h2 className="mb-5 type-title-16-700">{title}</h2>}
+      {title && <h2 className="mb-5 type-title-16-700 text-balance">{title}</h2>}
       <ul className="flex flex-col gap-5">
         {balances.map((balance, index) => (
           // Two packs may refill the same quota.

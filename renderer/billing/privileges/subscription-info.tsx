@@ -1,3 +1,4 @@
+import { cn } from 'kivo-design/cn.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import dayjs from 'dayjs'
@@ -17,7 +18,10 @@ export function SubscriptionInfo() {
   const Card = isTeam ? 'button' : 'div'
   return (
     <Card
-      className={`flex w-full items-center gap-4 rounded-2xl border bg-surface p-5 text-start ${isTeam ? 'pressable-card' : ''}`}
+      className={cn(
+        'flex w-full items-center gap-4 rounded-2xl border bg-surface p-5 text-start',
+        isTeam && 'pressable-card',
+      )}
       onClick={isTeam ? () => openTeamSettings(true) : undefined}
     >
       <span className="min-w-0 flex-1">

@@ -19,7 +19,7 @@ export function LimitExceededView({ onRetry }: LimitExceededViewProps) {
   const isSubscribed = useUser((user) => user.isSubscribed)
   const isSufficient = useNote((state) => state.note?.isBalanceSufficient === true)
   const insufficientBalanceTypes = useNote((state) => state.note?.insufficientBalanceTypes)
-  const [openPacks, packsDialog] = useCreditPacks({
+  const { openPacks, packsDialog } = useCreditPacks({
     insufficientBalanceTypes: insufficientBalanceTypes ?? undefined,
     source: QuotaDialogSource.NoteInsufficient,
     transitSource: PriceSource.Upgrade,

@@ -34,7 +34,7 @@ const texts = {
 export function LimitExceededDialog({ open, onOpenChange }: DialogProps) {
   const { t } = useIntl()
   const kind = useUser((user) => (user.isSubscribed ? 'quota' : 'subscribe'))
-  const [openPacks, packsDialog] = useCreditPacks({
+  const { openPacks, packsDialog } = useCreditPacks({
     insufficientBalanceTypes: [BalanceType.AsrDurationRealtimeCredit],
     source: QuotaDialogSource.RealtimeAsrEndDialog,
     transitSource: PriceSource.Upgrade,

@@ -24,7 +24,7 @@ const texts = {
 export function RealtimeExceededFloating({ isRecording }: { isRecording: boolean }) {
   const { t } = useIntl()
   const kind = useUser((user) => (user.isSubscribed ? 'quota' : 'subscribe'))
-  const [openPacks, packsDialog] = useCreditPacks({
+  const { openPacks, packsDialog } = useCreditPacks({
     insufficientBalanceTypes: [BalanceType.AsrDurationRealtimeCredit],
     source: QuotaDialogSource.RealtimeAsrFloating,
     transitSource: PriceSource.Upgrade,

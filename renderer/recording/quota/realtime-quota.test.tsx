@@ -7,7 +7,7 @@ import { AudioStatus } from 'kivo-shared/note-enums.ts'
 import { afterEach, expect, test, vi } from 'vitest'
 import { I18nProvider } from '../../i18n/i18n-provider.tsx'
 import type { AllMessages } from '../../i18n/message-key.ts'
-import { getBalanceDetail } from '../../lib/calls/billing.ts'
+import { getBalanceDetail, getQuotaList } from '../../lib/calls/billing.ts'
 import { getNoteStore } from '../../note/store.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
 import { useUserStore } from '../../stores/user-store.ts'
@@ -65,4 +65,24 @@ test('a recording that outlasted the minutes says so once', async () => {
   await expect.poll(() => screen.queryByText(title)).toBeTruthy()
   await userEvent.click(screen.getByText('kivo_dashboard_0_1_0_close'))
   await expect.poll(() => screen.queryByText(title)).toBeNull()
+})
+
+test('a subscriber finds packs of live minutes', async () => {
+  useUserStore.setState(({ userSubscribeInfo }) => ({
+    userSubscribeInfo: { ...userSubscribeInfo, status: true },
+  }))
+  vi.mocked(getQuotaList).mockResolvedValue({
+    purchaseGoodsList: [],
+    purchaseGoodsTabs: [
+      { balanceType: BalanceType.AsrDurationAsyncCredit, name: 'Files' },
+      { balanceType: BalanceType.AsrDurationRealtimeCredit, name: 'Live' },
+    ],
+  })
+  const status = AudioStatus.SubscribedRealtimeAsrLimitExceeded
+  getNoteStore('').setState({ note: { status } as NoteDetail })
+  render(page(false))
+  await userEvent.click(await screen.findByText('kivo_dashboard_0_1_0_realtime_asr_limit_add'))
+  await expect
+    .poll(() => screen.queryAllByRole('tab').map((tab) => tab.textContent))
+    .toEqual(['Live'])
 })
