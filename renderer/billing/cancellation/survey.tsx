@@ -25,9 +25,9 @@ const reasons: readonly MessageKey[] = [
 
 const OTHER = 'kivo_dashboard_0_1_0_other'
 const alternatives: readonly MessageKey[] = [
-  'kivo_dashboard_0_1_0_switched_to_ai_assistant',
-  'kivo_dashboard_0_1_0_switched_to_meeting_notes',
-  'kivo_dashboard_0_1_0_switched_to_voice_notes',
+  'kivo_dashboard_0_1_0_acme_notes',
+  'kivo_dashboard_0_1_0_example_recorder',
+  'kivo_dashboard_0_1_0_sample_scribe',
   OTHER,
 ]
 

@@ -55,7 +55,7 @@ export function QuotaDialog({
       title={t('kivo_dashboard_0_1_0_quota_store')}
       titleClassName="md:mt-16"
       closeButtonProps={{
-        'aria-label': t('kivo_dashboard_0_1_0_close_quota_dialog'),
+        'aria-label': t('kivo_fe_repo_close_quota_dialog'),
         onClick: () => AC2025061610(source),
       }}
     >

@@ -193,7 +193,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = 'Klicke, um den Sprech
 export const kivo_dashboard_0_1_0_close = 'Schließen'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'KI-Coach schließen'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = 'Vorteilsdialog schließen'
-export const kivo_dashboard_0_1_0_close_quota_dialog = 'Quota-Dialog schließen'
 export const kivo_dashboard_0_1_0_close_share_dialog = 'Teilen-Dialog schließen'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog =
   'Dialog „Sitze hinzufügen“ schließen'
@@ -790,9 +789,6 @@ export const kivo_dashboard_0_1_0_summaries = 'Zusammenfassungen für YouTube, D
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fTranskription fehlgeschlagen, Zusammenfassung nicht möglich. Prüfen, ob die Audiodatei leer ist.'
 export const kivo_dashboard_0_1_0_switch_account = 'Konto wechseln'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = 'Allgemeiner KI-Assistent'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = 'App für Besprechungsnotizen'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = 'App für Sprachnotizen'
 export const kivo_dashboard_0_1_0_system_language = 'Anzeigesprache'
 export const kivo_dashboard_0_1_0_team_member = 'Teammitglieder'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Mitglied'
@@ -1095,7 +1091,6 @@ const de: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1542,9 +1537,6 @@ const de: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

@@ -189,7 +189,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = 'Click to edit the spe
 export const kivo_dashboard_0_1_0_close = 'Close'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'Close AI coach'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = 'Close privilege dialog'
-export const kivo_dashboard_0_1_0_close_quota_dialog = 'Close quota dialog'
 export const kivo_dashboard_0_1_0_close_share_dialog = 'Close share dialog'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = 'Close team add seats dialog'
 export const kivo_dashboard_0_1_0_completed = 'Completed'
@@ -776,9 +775,6 @@ export const kivo_dashboard_0_1_0_summaries = 'Summaries for YouTube, files, and
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fTranscription failed, unable to summarize. Please check whether the audio is empty.'
 export const kivo_dashboard_0_1_0_switch_account = 'Switch account'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = 'A general AI assistant'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = 'An app for meeting notes'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = 'An app for voice notes'
 export const kivo_dashboard_0_1_0_system_language = 'System Language'
 export const kivo_dashboard_0_1_0_team_member = 'Team Member'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Member'
@@ -1080,7 +1076,6 @@ const en = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1527,9 +1522,6 @@ const en = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

@@ -190,7 +190,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = 'Haz clic para editar 
 export const kivo_dashboard_0_1_0_close = 'Cerrar'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'Cerrar coach IA'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = 'Cerrar diálogo de beneficios'
-export const kivo_dashboard_0_1_0_close_quota_dialog = 'Cerrar diálogo de cuotas'
 export const kivo_dashboard_0_1_0_close_share_dialog = 'Cerrar diálogo para compartir'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog =
   'Cerrar diálogo para añadir asientos'
@@ -782,9 +781,6 @@ export const kivo_dashboard_0_1_0_summaries = 'Resúmenes YouTube, archivos, reu
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fTranscripción fallida, no se puede resumir. Verifique si el audio está vacío.'
 export const kivo_dashboard_0_1_0_switch_account = 'Cambiar de cuenta'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = 'Un asistente de IA general'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = 'Una app de notas de reuniones'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = 'Una app de notas de voz'
 export const kivo_dashboard_0_1_0_system_language = 'Idioma sistema'
 export const kivo_dashboard_0_1_0_team_member = 'Miembros equipo'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Miembro'
@@ -1084,7 +1080,6 @@ const es: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1531,9 +1526,6 @@ const es: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

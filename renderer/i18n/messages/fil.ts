@@ -187,7 +187,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = 'I-click para i-edit a
 export const kivo_dashboard_0_1_0_close = 'Isara'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'Isara ang AI Coach'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = 'Isara ang dialog ng benepisyo'
-export const kivo_dashboard_0_1_0_close_quota_dialog = 'Isara ang dialog ng quota'
 export const kivo_dashboard_0_1_0_close_share_dialog = 'Isara ang dialog ng pagbabahagi'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog =
   'Isara ang dialog ng pagdaragdag ng upuan'
@@ -792,9 +791,6 @@ export const kivo_dashboard_0_1_0_summaries = 'Buod ng YouTube, mga file at meet
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fHindi na-transcribe, kaya hindi maibuod. Suriin kung walang laman ang audio.'
 export const kivo_dashboard_0_1_0_switch_account = 'Magpalit ng account'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = 'Pangkalahatang AI assistant'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = 'App para sa tala ng meeting'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = 'App para sa voice notes'
 export const kivo_dashboard_0_1_0_system_language = 'Wika ng System'
 export const kivo_dashboard_0_1_0_team_member = 'Kasapi ng Team'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Miyembro'
@@ -1099,7 +1095,6 @@ const fil: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1546,9 +1541,6 @@ const fil: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

@@ -190,7 +190,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = "Cliquez pour modifier
 export const kivo_dashboard_0_1_0_close = 'Fermer'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'Fermer le coach IA'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = 'Fermer la fenêtre des avantages'
-export const kivo_dashboard_0_1_0_close_quota_dialog = 'Fermer la fenêtre des quotas'
 export const kivo_dashboard_0_1_0_close_share_dialog = 'Fermer la fenêtre de partage'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog =
   'Fermer la fenêtre d’ajout de sièges'
@@ -778,9 +777,6 @@ export const kivo_dashboard_0_1_0_summaries = 'Résumés YouTube, fichiers, réu
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fÉchec de la transcription, résumé impossible. Vérifiez que l’audio n’est pas vide.'
 export const kivo_dashboard_0_1_0_switch_account = 'Changer de compte'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = 'Un assistant IA généraliste'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = 'Une app de notes de réunion'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = 'Une app de notes vocales'
 export const kivo_dashboard_0_1_0_system_language = 'Langue de l’interface'
 export const kivo_dashboard_0_1_0_team_member = 'Membre équipe'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Membre'
@@ -1082,7 +1078,6 @@ const fr: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1529,9 +1524,6 @@ const fr: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

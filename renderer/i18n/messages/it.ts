@@ -189,7 +189,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = 'Clicca per modificare
 export const kivo_dashboard_0_1_0_close = 'Chiudi'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'Chiudi Coach AI'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = 'Chiudi finestra vantaggi'
-export const kivo_dashboard_0_1_0_close_quota_dialog = 'Chiudi finestra quota'
 export const kivo_dashboard_0_1_0_close_share_dialog = 'Chiudi finestra condivisione'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = 'Chiudi finestra aggiunta posti'
 export const kivo_dashboard_0_1_0_completed = 'Completato'
@@ -780,9 +779,6 @@ export const kivo_dashboard_0_1_0_summaries = 'Riepiloghi per YouTube, file e ri
 export const kivo_dashboard_0_1_0_summary_empty =
   "⚠\ufe0fTrascrizione non riuscita, impossibile riassumere. Controlla che l'audio non sia vuoto."
 export const kivo_dashboard_0_1_0_switch_account = 'Cambia account'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = 'Un assistente IA generico'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = 'Un’app per note di riunioni'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = 'Un’app per note vocali'
 export const kivo_dashboard_0_1_0_system_language = 'Lingua di sistema'
 export const kivo_dashboard_0_1_0_team_member = 'Membri team'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Membro'
@@ -1086,7 +1082,6 @@ const it: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1533,9 +1528,6 @@ const it: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

@@ -187,7 +187,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = 'クリックして話
 export const kivo_dashboard_0_1_0_close = '閉じる'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'AIコーチを閉じる'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = '特典ダイアログを閉じる'
-export const kivo_dashboard_0_1_0_close_quota_dialog = 'クォータダイアログを閉じる'
 export const kivo_dashboard_0_1_0_close_share_dialog = '共有ダイアログを閉じる'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = 'チームの席位追加ダイアログを閉じる'
 export const kivo_dashboard_0_1_0_completed = '完了'
@@ -768,9 +767,6 @@ export const kivo_dashboard_0_1_0_summaries = 'YouTube・ファイル・会議�
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0f文字起こしに失敗したため、要約できません。音声が空でないかご確認ください。'
 export const kivo_dashboard_0_1_0_switch_account = 'アカウントを切り替える'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = '汎用のAIアシスタント'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = '会議メモアプリ'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = '音声メモアプリ'
 export const kivo_dashboard_0_1_0_system_language = '表示言語'
 export const kivo_dashboard_0_1_0_team_member = 'メンバー'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - メンバー'
@@ -1064,7 +1060,6 @@ const ja: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1511,9 +1506,6 @@ const ja: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

@@ -187,7 +187,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = '클릭해서 화자 �
 export const kivo_dashboard_0_1_0_close = '닫기'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'AI 코치 닫기'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = '혜택 창 닫기'
-export const kivo_dashboard_0_1_0_close_quota_dialog = '쿼터 창 닫기'
 export const kivo_dashboard_0_1_0_close_share_dialog = '공유 창 닫기'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = '팀 좌석 추가 창 닫기'
 export const kivo_dashboard_0_1_0_completed = '완료'
@@ -738,9 +737,6 @@ export const kivo_dashboard_0_1_0_summaries = 'YouTube, 파일, 회의 요약'
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0f전사에 실패해 요약할 수 없습니다. 오디오가 비어 있는지 확인하세요.'
 export const kivo_dashboard_0_1_0_switch_account = '계정 전환'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = '범용 AI 어시스턴트'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = '회의 기록 앱'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = '음성 메모 앱'
 export const kivo_dashboard_0_1_0_system_language = '시스템 언어'
 export const kivo_dashboard_0_1_0_team_member = '팀원'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - 멤버'
@@ -1030,7 +1026,6 @@ const ko: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1477,9 +1472,6 @@ const ko: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

@@ -185,7 +185,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = 'Clique para editar o 
 export const kivo_dashboard_0_1_0_close = 'Fechar'
 export const kivo_dashboard_0_1_0_close_ai_coach = 'Fechar Coach IA'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = 'Fechar caixa de benefícios'
-export const kivo_dashboard_0_1_0_close_quota_dialog = 'Fechar caixa de cotas'
 export const kivo_dashboard_0_1_0_close_share_dialog = 'Fechar caixa de compartilhamento'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = 'Fechar caixa de assentos da equipe'
 export const kivo_dashboard_0_1_0_completed = 'Concluído'
@@ -769,9 +768,6 @@ export const kivo_dashboard_0_1_0_summaries = 'Resumos de YouTube, arquivos e re
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0fFalha na transcrição, não foi possível resumir. Verifique se o áudio está vazio.'
 export const kivo_dashboard_0_1_0_switch_account = 'Trocar de conta'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = 'Um assistente de IA geral'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = 'Um app de notas de reunião'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = 'Um app de notas de voz'
 export const kivo_dashboard_0_1_0_system_language = 'Idioma do sistema'
 export const kivo_dashboard_0_1_0_team_member = 'Membro da equipe'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - Membro'
@@ -1076,7 +1072,6 @@ const pt: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1523,9 +1518,6 @@ const pt: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

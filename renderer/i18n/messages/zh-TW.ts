@@ -175,7 +175,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = '點一下即可編輯
 export const kivo_dashboard_0_1_0_close = '關閉'
 export const kivo_dashboard_0_1_0_close_ai_coach = '關閉AI教練'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = '關閉權益視窗'
-export const kivo_dashboard_0_1_0_close_quota_dialog = '關閉額度視窗'
 export const kivo_dashboard_0_1_0_close_share_dialog = '關閉分享視窗'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = '關閉新增席位視窗'
 export const kivo_dashboard_0_1_0_completed = '已完成'
@@ -673,9 +672,6 @@ export const kivo_dashboard_0_1_0_summaries = 'YouTube、檔案、會議摘要'
 export const kivo_dashboard_0_1_0_summary_empty =
   '⚠\ufe0f轉錄失敗，無法產生摘要。請檢查音訊是否為空。'
 export const kivo_dashboard_0_1_0_switch_account = '切換帳號'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = '通用 AI 助理'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = '會議記錄應用程式'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = '語音筆記應用程式'
 export const kivo_dashboard_0_1_0_system_language = '系統語言'
 export const kivo_dashboard_0_1_0_team_member = '團隊成員'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - 成員'
@@ -955,7 +951,6 @@ const zhTW: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1402,9 +1397,6 @@ const zhTW: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

@@ -175,7 +175,6 @@ export const kivo_dashboard_0_1_0_click_to_edit_speaker = '点击编辑说话人
 export const kivo_dashboard_0_1_0_close = '关闭'
 export const kivo_dashboard_0_1_0_close_ai_coach = '关闭AI教练'
 export const kivo_dashboard_0_1_0_close_privilege_dialog = '关闭权益弹窗'
-export const kivo_dashboard_0_1_0_close_quota_dialog = '关闭额度弹窗'
 export const kivo_dashboard_0_1_0_close_share_dialog = '关闭分享弹窗'
 export const kivo_dashboard_0_1_0_close_team_add_seats_dialog = '关闭增加席位弹窗'
 export const kivo_dashboard_0_1_0_completed = '已完成'
@@ -670,9 +669,6 @@ export const kivo_dashboard_0_1_0_subscription_management_online_disabled =
 export const kivo_dashboard_0_1_0_summaries = 'YouTube、文件和会议摘要'
 export const kivo_dashboard_0_1_0_summary_empty = '⚠\ufe0f转录失败，无法总结。请检查音频是否为空。'
 export const kivo_dashboard_0_1_0_switch_account = '切换账号'
-export const kivo_dashboard_0_1_0_switched_to_ai_assistant = '通用 AI 助手'
-export const kivo_dashboard_0_1_0_switched_to_meeting_notes = '会议记录应用'
-export const kivo_dashboard_0_1_0_switched_to_voice_notes = '语音笔记应用'
 export const kivo_dashboard_0_1_0_system_language = '系统语言'
 export const kivo_dashboard_0_1_0_team_member = '团队成员'
 export const kivo_dashboard_0_1_0_team_member_label = '%@ - 成员'
@@ -953,7 +949,6 @@ const zh: Messages = {
   kivo_dashboard_0_1_0_close,
   kivo_dashboard_0_1_0_close_ai_coach,
   kivo_dashboard_0_1_0_close_privilege_dialog,
-  kivo_dashboard_0_1_0_close_quota_dialog,
   kivo_dashboard_0_1_0_close_share_dialog,
   kivo_dashboard_0_1_0_close_team_add_seats_dialog,
   kivo_dashboard_0_1_0_completed,
@@ -1400,9 +1395,6 @@ const zh: Messages = {
   kivo_dashboard_0_1_0_summaries,
   kivo_dashboard_0_1_0_summary_empty,
   kivo_dashboard_0_1_0_switch_account,
-  kivo_dashboard_0_1_0_switched_to_ai_assistant,
-  kivo_dashboard_0_1_0_switched_to_meeting_notes,
-  kivo_dashboard_0_1_0_switched_to_voice_notes,
   kivo_dashboard_0_1_0_system_language,
   kivo_dashboard_0_1_0_team_member,
   kivo_dashboard_0_1_0_team_member_label,

@@ -8,6 +8,7 @@ export const de: KitMessages = {
   kivo_fe_repo_back: 'Zurück',
   kivo_fe_repo_close_dialog: 'Dialog schließen',
   kivo_fe_repo_close_pricing_dialog: 'Preisdialog schließen',
+  kivo_fe_repo_close_quota_dialog: 'Quota-Dialog schließen',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Dialog zur Verlängerung des Teamplans schließen',
   kivo_fe_repo_copy: 'Kopieren',
   kivo_fe_repo_discount_off: '%@% Rabatt',

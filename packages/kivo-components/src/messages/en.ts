@@ -6,6 +6,7 @@ export const en = {
   kivo_fe_repo_back: 'Back',
   kivo_fe_repo_close_dialog: 'Close dialog',
   kivo_fe_repo_close_pricing_dialog: 'Close pricing dialog',
+  kivo_fe_repo_close_quota_dialog: 'Close quota dialog',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Close team plan renewal dialog',
   kivo_fe_repo_copy: 'Copy',
   kivo_fe_repo_discount_off: '%@% OFF',

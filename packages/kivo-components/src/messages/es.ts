@@ -8,6 +8,7 @@ export const es: KitMessages = {
   kivo_fe_repo_back: 'Atrás',
   kivo_fe_repo_close_dialog: 'Cerrar diálogo',
   kivo_fe_repo_close_pricing_dialog: 'Cerrar diálogo de precios',
+  kivo_fe_repo_close_quota_dialog: 'Cerrar diálogo de cuotas',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Cerrar diálogo para renovar el plan de equipo',
   kivo_fe_repo_copy: 'Copiar',
   kivo_fe_repo_discount_off: '%@% DTO.',

@@ -8,6 +8,7 @@ export const fil: KitMessages = {
   kivo_fe_repo_back: 'Bumalik',
   kivo_fe_repo_close_dialog: 'Isara ang dialog',
   kivo_fe_repo_close_pricing_dialog: 'Isara ang dialog ng presyo',
+  kivo_fe_repo_close_quota_dialog: 'Isara ang dialog ng quota',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Isara ang dialog ng pag-renew ng team plan',
   kivo_fe_repo_copy: 'Kopyahin',
   kivo_fe_repo_discount_off: '%@% OFF',

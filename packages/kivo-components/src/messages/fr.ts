@@ -8,6 +8,7 @@ export const fr: KitMessages = {
   kivo_fe_repo_back: 'Retour',
   kivo_fe_repo_close_dialog: 'Fermer la fenêtre',
   kivo_fe_repo_close_pricing_dialog: 'Fermer la fenêtre des tarifs',
+  kivo_fe_repo_close_quota_dialog: 'Fermer la fenêtre des quotas',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Fermer la fenêtre de renouvellement du plan équipe',
   kivo_fe_repo_copy: 'Copier',
   kivo_fe_repo_discount_off: '%@% RÉDUIT',

@@ -8,6 +8,7 @@ export const it: KitMessages = {
   kivo_fe_repo_back: 'Indietro',
   kivo_fe_repo_close_dialog: 'Chiudi finestra',
   kivo_fe_repo_close_pricing_dialog: 'Chiudi finestra prezzi',
+  kivo_fe_repo_close_quota_dialog: 'Chiudi finestra quota',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Chiudi finestra rinnovo piano team',
   kivo_fe_repo_copy: 'Copia',
   kivo_fe_repo_discount_off: '%@% SCONTO',

@@ -8,6 +8,7 @@ export const ja: KitMessages = {
   kivo_fe_repo_back: '戻る',
   kivo_fe_repo_close_dialog: 'ダイアログを閉じる',
   kivo_fe_repo_close_pricing_dialog: '料金ダイアログを閉じる',
+  kivo_fe_repo_close_quota_dialog: 'クォータダイアログを閉じる',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'チームプラン更新ダイアログを閉じる',
   kivo_fe_repo_copy: 'コピー',
   kivo_fe_repo_discount_off: '%@%オフ',

@@ -8,6 +8,7 @@ export const ko: KitMessages = {
   kivo_fe_repo_back: '뒤로',
   kivo_fe_repo_close_dialog: '창 닫기',
   kivo_fe_repo_close_pricing_dialog: '요금 창 닫기',
+  kivo_fe_repo_close_quota_dialog: '쿼터 창 닫기',
   kivo_fe_repo_close_team_plan_renewal_dialog: '팀 플랜 갱신 창 닫기',
   kivo_fe_repo_copy: '복사',
   kivo_fe_repo_discount_off: '%@% 할인',

@@ -8,6 +8,7 @@ export const pt: KitMessages = {
   kivo_fe_repo_back: 'Voltar',
   kivo_fe_repo_close_dialog: 'Fechar caixa de diálogo',
   kivo_fe_repo_close_pricing_dialog: 'Fechar caixa de preços',
+  kivo_fe_repo_close_quota_dialog: 'Fechar caixa de cotas',
   kivo_fe_repo_close_team_plan_renewal_dialog: 'Fechar caixa de renovação do plano da equipe',
   kivo_fe_repo_copy: 'Copiar',
   kivo_fe_repo_discount_off: '%@% OFF',

@@ -8,6 +8,7 @@ export const zhTW: KitMessages = {
   kivo_fe_repo_back: '返回',
   kivo_fe_repo_close_dialog: '關閉視窗',
   kivo_fe_repo_close_pricing_dialog: '關閉價格視窗',
+  kivo_fe_repo_close_quota_dialog: '關閉額度視窗',
   kivo_fe_repo_close_team_plan_renewal_dialog: '關閉團隊方案續訂視窗',
   kivo_fe_repo_copy: '複製',
   kivo_fe_repo_discount_off: '省%@%',

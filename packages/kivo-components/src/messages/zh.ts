@@ -8,6 +8,7 @@ export const zh: KitMessages = {
   kivo_fe_repo_back: '返回',
   kivo_fe_repo_close_dialog: '关闭弹窗',
   kivo_fe_repo_close_pricing_dialog: '关闭价格弹窗',
+  kivo_fe_repo_close_quota_dialog: '关闭额度弹窗',
   kivo_fe_repo_close_team_plan_renewal_dialog: '关闭团队方案续订弹窗',
   kivo_fe_repo_copy: '复制',
   kivo_fe_repo_discount_off: '省%@%',
