@@ -38,6 +38,15 @@ test('a team chooses its seats, and pays what the card has shown', async ({ open
   await page.getByRole('menuitem', { name: 'Team settings' }).waitFor()
 })
 
+test('plans are shown where one is needed', async ({ openWeb, service }) => {
+  const { noteId } = service.note('Interview mit Frau Kern', JONAS)
+  const { page } = await openWeb({ signedIn: JONAS, path: `/dashboard/note/${noteId}` })
+  await page.getByRole('button', { name: 'Share', exact: true }).click()
+  await page.getByRole('button', { name: 'Share Link' }).click()
+  await page.getByRole('button', { name: 'Subscribe to $1.92 / week' }).click()
+  expect(await service.received('/api/subscribe')).toMatchObject({ report: { pageSource: '13' } })
+})
+
 test('an owner renews the team plan that has ended', async ({ openWeb, service }) => {
   const { page } = await openWeb({ signedIn: 'victor@okafor.example' })
   await page.getByRole('button', { name: 'Renew Plan' }).click()

@@ -19,7 +19,10 @@ export function OrderButton({ goodsId, className, ...props }: OrderButtonProps) 
       size="lg"
       loading={isOrdering}
       disabled={isWaiting}
-      className={cn('relative w-full', className)}
+      className={cn(
+        'relative h-auto min-h-14 w-full py-2 text-balance whitespace-normal',
+        className,
+      )}
       {...props}
     />
   )

@@ -25,7 +25,9 @@ export function PriceCard({
     <div
       className={cn(
         'relative flex flex-col rounded-2xl border bg-surface p-6',
-        isSelected ? 'border-transparent ring-2 ring-brand' : 'pressable-card',
+        isSelected
+          ? 'border-transparent ring-2 ring-brand'
+          : 'pressable-card has-[[aria-pressed]:active]:bg-brand-tint',
         className,
       )}
       {...props}
@@ -46,7 +48,7 @@ export function PriceCard({
           )}
         </h3>
         {goodsLabel && (
-          <span className="shrink-0 rounded-full bg-brand-tint px-2.5 py-1 type-caption-12 text-brand">
+          <span className="max-w-1/2 shrink-0 truncate rounded-full bg-brand-tint px-2.5 py-1 type-caption-12 text-brand">
             {goodsLabel}
           </span>
         )}

@@ -36,7 +36,7 @@ export function PricingRow({ source, isCentred }: PricingRowProps) {
             isSelected={goods === selected}
             onSelect={() => setChosenId(goods.goodsId)}
             source={source}
-            className={cn('md:w-75', isCentred && 'w-full max-w-90')}
+            className={cn('md:max-w-75 md:min-w-60 md:flex-1', isCentred && 'w-full max-w-90')}
           />
         ))}
       </div>

@@ -20,6 +20,9 @@ interface PricingTabsProps {
   initialTeamSeatCount?: number
 }
 
+// Cards get narrower before one of them moves below the others.
+const CARD_CLASS = 'w-full max-w-100 md:min-w-72 md:flex-1'
+
 /** The plans of one billing cycle at a time; the team plan is among the yearly ones. */
 export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: PricingTabsProps) {
   const { t } = useIntl()
@@ -36,25 +39,22 @@ export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: Pric
   const [firstGroup = ''] = groups
   const group = groups.has(wished) ? wished : firstGroup
 
+  const select = (goodsId: string) => setChoice({ group, goodsId })
+
   const ofGroup = goodsList.filter((goods) => goods.group === group)
   const preset = ofGroup.find((goods) => goods.selected) ?? ofGroup[0]
+  const chosen = ofGroup.find((goods) => goods.goodsId === choice?.goodsId)
   const hasTeamCard = teamPlan !== null && group === 'YEARLY'
   const isTeamSelected =
     hasTeamCard && (isTeamFirst || choice?.goodsId === TEAM_GOODS_ID || !preset)
-  const selected = isTeamSelected
-    ? undefined
-    : (ofGroup.find((goods) => goods.goodsId === choice?.goodsId) ?? preset)
 
-  const isTeamShownFirst = isTeamFirst && goodsList.length > 0
+  const isTeamBelowOthers = isTeamFirst && goodsList.length > 0
   useEffect(() => {
-    if (!isTeamShownFirst) return undefined
-    const frame = requestAnimationFrame(() =>
-      document
-        .querySelector('[data-pricing-team-card]')
-        ?.scrollIntoView({ behavior: 'smooth', block: 'start' }),
-    )
-    return () => cancelAnimationFrame(frame)
-  }, [isTeamShownFirst])
+    if (!isTeamBelowOthers) return
+    document
+      .querySelector('[data-pricing-team-card]')
+      ?.scrollIntoView({ behavior: 'smooth', block: 'start' })
+  }, [isTeamBelowOthers])
 
   const teamCard = hasTeamCard && (
     <TeamCard
@@ -62,9 +62,9 @@ export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: Pric
       isSelected={isTeamSelected}
       source={source}
       initialSeatCount={initialTeamSeatCount}
-      className="w-full max-w-100 scroll-mt-25"
+      className={`${CARD_CLASS} scroll-mt-25`}
       {...(goodsList.length > 0 && {
-        onSelect: () => setChoice({ group, goodsId: TEAM_GOODS_ID }),
+        onSelect: () => select(TEAM_GOODS_ID),
         onUnlock: (seats: number) => AC2026060805(source, seats),
       })}
     />
@@ -72,7 +72,7 @@ export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: Pric
 
   return (
     <>
-      <PricingHeading goods={selected ?? preset} />
+      <PricingHeading goods={chosen} otherwise={preset} />
       {goodsList.length === 0 ? (
         <YearlyTabs>{teamCard}</YearlyTabs>
       ) : (
@@ -101,10 +101,10 @@ export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: Pric
               <PersonalCard
                 key={goods.goodsId}
                 goods={goods}
-                isSelected={goods === selected}
-                onSelect={() => setChoice({ group, goodsId: goods.goodsId })}
+                isSelected={!isTeamSelected && goods === (chosen ?? preset)}
+                onSelect={() => select(goods.goodsId)}
                 source={source}
-                className="w-full max-w-100"
+                className={CARD_CLASS}
               />
             ))}
             {teamCard}
