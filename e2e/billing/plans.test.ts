@@ -39,7 +39,7 @@ test('a team chooses its seats, and pays what the card has shown', async ({ open
 })
 
 test('plans are shown where one is needed', async ({ openWeb, service }) => {
-  const { noteId } = service.note('Interview mit Frau Kern', JONAS)
+  const { noteId } = service.note('Welcome to Kivo', JONAS)
   const { page } = await openWeb({ signedIn: JONAS, path: `/dashboard/note/${noteId}` })
   await page.getByRole('button', { name: 'Share', exact: true }).click()
   await page.getByRole('button', { name: 'Share Link' }).click()
