@@ -10,6 +10,7 @@ import * as team from '../../lib/calls/team.ts'
 import { isValidEmail } from '../../lib/is-valid-email.ts'
 import { isRefusal } from '../../lib/requests/errors.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
+import { openTeamRenewal } from '../../stores/purchase-entry.ts'
 import { resolveSubscriptionType, useUserStore } from '../../stores/user-store.ts'
 import { fetchTeamPlan } from '../plans/actions.ts'
 import { useSubscriptionStore } from '../plans/store.ts'
@@ -88,19 +89,16 @@ export async function modifyTeamName(teamName: string): Promise<true | string> {
   return true
 }
 
-/** Leads the owner to more seats. */
+/** Leads the owner to more seats; on the desktop the way goes on in the browser. */
 export function openAddSeats(): void {
   const { teamInfo, userSubscribeInfo } = getState()
-  const { updateIsOpenSubscribeTransitDialog, updateIsOpenTeamRenewalDialog } =
-    useModalsStore.getState()
+  const isExpired = teamInfo && resolveSubscriptionType(userSubscribeInfo) !== 'team'
   const maxSeatLimit = useSubscriptionStore.getState().teamPlan?.maxSeatLimit ?? Infinity
 
-  if (isDesktopRuntime()) updateIsOpenSubscribeTransitDialog(true, PriceSource.Privileges)
-  else if (teamInfo && resolveSubscriptionType(userSubscribeInfo) !== 'team') {
-    updateIsOpenTeamRenewalDialog(true, PriceSource.Privileges)
-  } else if ((teamInfo?.teamSeatCount ?? 0) >= maxSeatLimit) {
-    toast.error(translate('kivo_dashboard_0_1_0_seat_available_max'))
-  } else useSeatPurchaseStore.setState({ isOpen: true })
+  if (isDesktopRuntime() || isExpired) openTeamRenewal(PriceSource.Privileges)
+  else if ((teamInfo?.teamSeatCount ?? 0) < maxSeatLimit) {
+    useSeatPurchaseStore.setState({ isOpen: true })
+  } else toast.error(translate('kivo_dashboard_0_1_0_seat_available_max'))
 }
 
 let asked = 0

@@ -56,7 +56,7 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
         </ul>
       ) : (
         <div className="flex justify-center rounded-xl border py-4 text-navy">
-          <DotLoading />
+          <DotLoading className="animate-fade-in [animation-delay:200ms] [animation-fill-mode:backwards]" />
         </div>
       )}
       <ConfirmDialog

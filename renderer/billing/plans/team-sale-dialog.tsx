@@ -1,0 +1,51 @@
+import { FullScreenDialog } from 'kivo-components/full-screen-dialog.tsx'
+import type { TeamPlanConfig } from 'kivo-shared/api/billing.ts'
+import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import type { DialogProps } from '../../components/late-dialog.tsx'
+import { fetchTeamPlan } from './actions.ts'
+import { useSubscriptionStore } from './store.ts'
+import { YearlyTabs } from './yearly-tabs.tsx'
+
+interface TeamSaleDialogProps extends DialogProps {
+  title: string
+  closeLabel: string
+  /** These report what the owner does. */
+  onView: () => void
+  onClose: () => void
+  /** The card with the price, once the prices have come. */
+  children: (teamPlan: TeamPlanConfig) => ReactNode
+}
+
+/** Sells something to the owner of a team, at the prices of the moment. */
+export function TeamSaleDialog({
+  title,
+  closeLabel,
+  onView,
+  onClose,
+  children,
+  ...props
+}: TeamSaleDialogProps) {
+  const teamPlan = useSubscriptionStore((plans) => plans.teamPlan)
+  const reportView = useEffectEvent(onView)
+
+  useEffect(() => {
+    if (!props.open) return
+    void fetchTeamPlan()
+    reportView()
+  }, [props.open])
+
+  return (
+    <FullScreenDialog
+      a11yTitle={title}
+      a11yDescription={title}
+      title={title}
+      titleClassName="mt-14"
+      closeButtonProps={{ 'aria-label': closeLabel, onClick: onClose }}
+      {...props}
+    >
+      <div className="px-5 pt-8 pb-12 **:[[role=tab]]:uppercase">
+        <YearlyTabs>{teamPlan && children(teamPlan)}</YearlyTabs>
+      </div>
+    </FullScreenDialog>
+  )
+}
