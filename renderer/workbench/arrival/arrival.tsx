@@ -4,7 +4,7 @@ import { offerRetentionAfterPricing } from '../../billing/retention/offer.ts'
 import { lateDialog } from '../../components/late-dialog.tsx'
 import { useUser } from '../../hooks/use-user.ts'
 import { ssDesktopSubscribeReturn } from '../../lib/requests/subscribe-return.ts'
-import { takeErrand, type Errand } from './errand.ts'
+import type { Errand } from './errand.ts'
 
 const AccountMismatchDialog = lateDialog(
   () => import('../../billing/hand-off/account-mismatch-dialog.tsx'),
@@ -32,10 +32,12 @@ export function Arrival() {
   useEffect(() => {
     if (!userId) return undefined
     let isCurrent = true
-    takeErrand(() => isCurrent).then(
-      (errand) => errand && add(errand),
-      (error: unknown) => console.error('[arrival] Nothing follows:', describeError(error)),
-    )
+    import('./errand.ts')
+      .then(({ takeErrand }) => takeErrand(() => isCurrent))
+      .then((errand) => errand && add(errand))
+      .catch((error: unknown) => {
+        console.error('[arrival] Nothing follows:', describeError(error))
+      })
     return () => {
       isCurrent = false
     }
@@ -84,10 +86,8 @@ function ErrandDialog({ errand, onNext }: ErrandDialogProps) {
       return (
         <PricingDialog
           open={isOpen}
-          onOpenChange={() => {
-            closePurchase()
-            offerRetentionAfterPricing(errand.source)
-          }}
+          onOpenChange={closePurchase}
+          onClose={offerRetentionAfterPricing}
           source={errand.source}
           anchor={errand.anchor}
           initialTeamSeatCount={errand.initialTeamSeatCount}

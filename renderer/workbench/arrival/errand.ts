@@ -45,6 +45,7 @@ export type Errand =
  * user and plan are known, and anew when they change: only while `isCurrent` does it have any effect.
  */
 export async function takeErrand(isCurrent: () => boolean): Promise<Errand | null> {
+  if (!isCurrent()) return null
   for (const handOff of [ssDesktopQuota, ssDesktopSubscribe]) {
     const intent = handOff.get()
     if (intent) return takeHandOff(handOff, intent, isCurrent)
