@@ -6,7 +6,7 @@ import { useUserStore } from '../../stores/user-store.ts'
 import { offerRetentionAfterPricing } from './offer.ts'
 import { RetentionOffer } from './retention-offer.tsx'
 
-vi.mock('./retention-dialog.tsx', () => ({ RetentionDialog: () => null }))
+vi.mock('../../components/late-dialog.tsx', () => ({ lateDialog: () => () => null }))
 
 const { updateIsOpenRetentionDialog, updateIsOpenPaywallDialog } = useModalsStore.getState()
 const isOpen = () => useModalsStore.getState().isOpenRetentionDialog
