@@ -28,4 +28,8 @@ test('an invitation is redeemed, and a share that failed is told, once', async (
   expect(await service.received('/api/user/invite/bind')).toEqual({ inviteCode: 'NORD' })
   await service.received('/api/share/clear-fail-share-email-info')
   expect(await page.evaluate(() => sessionStorage.getItem('invite_code'))).toBeNull()
+
+  const thanks = page.getByRole('status').filter({ hasText: 'Invitation reward claimed' })
+  await thanks.getByRole('button', { name: 'Got it' }).click()
+  await thanks.waitFor({ state: 'detached' })
 })

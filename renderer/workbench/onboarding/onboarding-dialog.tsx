@@ -189,7 +189,7 @@ interface StepProps {
 function Step({ number, title, subtitle, children, isBusy, onSkip, buttons }: StepProps) {
   const { t } = useIntl()
   return (
-    <div className="mx-auto flex w-full max-w-[600px] flex-col gap-5 px-5 pt-15 pb-10 md:pt-10">
+    <div className="mx-auto flex w-full max-w-[600px] flex-col gap-5 px-5 py-6 md:py-10">
       <header className="flex items-end justify-between gap-4">
         <h1 className="type-display-36 text-balance text-navy">
           {t('kivo_dashboard_0_1_0_onboarding_personalize_title')}
