@@ -11,7 +11,15 @@ function Seats() {
   const [seats, setSeats] = useState(5)
   return (
     <I18nProvider locale="en" messages={{} as AllMessages}>
-      <SeatStepper seats={seats} min={2} max={50} onChange={setSeats} name="seats" label="Seats" />
+      <SeatStepper
+        seats={seats}
+        min={2}
+        max={50}
+        onChange={setSeats}
+        caption="Seats"
+        name="seats"
+        label="Seats"
+      />
       <output>{seats}</output>
     </I18nProvider>
   )

@@ -1,5 +1,3 @@
-import { Iconfonts } from 'kivo-design/iconfonts.ts'
-import { Tiq } from 'kivo-design/tiq.tsx'
 import type { PriceSource } from 'kivo-shared/account-enums.ts'
 import type { TeamPlanConfig } from 'kivo-shared/api/billing.ts'
 import { useState } from 'react'
@@ -65,20 +63,15 @@ export function TeamCard({
       >
         {uiConfig.buttonText}
       </OrderButton>
-      <div className="my-4 flex items-center justify-between gap-3">
-        <span className="flex min-w-0 items-center gap-2 type-title-14">
-          <Tiq size={20}>{Iconfonts.Users}</Tiq>
-          {t('kivo_fe_repo_seats')}
-        </span>
-        <SeatStepper
-          name="seatCount"
-          label="Seat count"
-          seats={seats}
-          min={min}
-          max={max}
-          onChange={(next) => setChoice({ start, seats: next })}
-        />
-      </div>
+      <SeatStepper
+        caption={t('kivo_fe_repo_seats')}
+        name="seatCount"
+        label="Seat count"
+        seats={seats}
+        min={min}
+        max={max}
+        onChange={(next) => setChoice({ start, seats: next })}
+      />
       <IncludedFeatures features={buildTeamFeatures(t)} />
     </PriceCard>
   )
