@@ -58,11 +58,13 @@ test('an owner invites, removes and renames; for more seats the way leads to the
 test('a member sees the team, and who can change it', async ({ openKivo }) => {
   const { page } = await openKivo({ signedIn: 'priya@studionord.example' })
   const settings = await openTeamSettings(page, 'Priya Raman')
-  expect(await settings.getByRole('listitem').allInnerTexts()).toEqual([
-    expect.stringMatching(/mira@[^]*Owner/),
-    expect.stringMatching(/priya@[^]*\(Me\)[^]*Member/),
-    expect.stringMatching(/omar@[^]*Member/),
-  ])
+  await expect
+    .poll(() => settings.getByRole('listitem').allInnerTexts())
+    .toEqual([
+      expect.stringMatching(/mira@[^]*Owner/),
+      expect.stringMatching(/priya@[^]*\(Me\)[^]*Member/),
+      expect.stringMatching(/omar@[^]*Member/),
+    ])
   expect(await settings.getByRole('button').count()).toBe(2)
   await settings.getByRole('button', { name: 'Studio Nord' }).click()
   await page.getByText('Members cannot edit the team name').waitFor()
