@@ -2,7 +2,7 @@ import { cn } from 'kivo-design/cn.ts'
 import type { PriceSource } from 'kivo-shared/account-enums.ts'
 import { useState } from 'react'
 import { useSubscriptionStore } from '../plans/store.ts'
-import { PersonalCard } from './personal-card.tsx'
+import { PricingCard } from './pricing-card.tsx'
 import { PricingHeading } from './pricing-heading.tsx'
 
 interface PricingRowProps {
@@ -29,7 +29,7 @@ export function PricingRow({ source, isCentred }: PricingRowProps) {
         )}
       >
         {goodsList.map((goods) => (
-          <PersonalCard
+          <PricingCard
             key={goods.goodsId}
             isRaised
             goods={goods}

@@ -9,9 +9,9 @@ import { getGroupLabel } from '../plans/group-label.ts'
 import { TEAM_GOODS_ID } from '../plans/seat-prices.ts'
 import { useSubscriptionStore } from '../plans/store.ts'
 import { YearlyTabs } from '../plans/yearly-tabs.tsx'
-import { PersonalCard } from './personal-card.tsx'
+import { PricingCard } from './pricing-card.tsx'
 import { PricingHeading } from './pricing-heading.tsx'
-import { TeamCard } from './team-card.tsx'
+import { PricingCardTeam } from './pricing-card-team.tsx'
 
 interface PricingTabsProps {
   source: PriceSource
@@ -57,7 +57,7 @@ export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: Pric
   }, [isTeamBelowOthers])
 
   const teamCard = hasTeamCard && (
-    <TeamCard
+    <PricingCardTeam
       teamPlan={teamPlan}
       isSelected={isTeamSelected}
       source={source}
@@ -98,7 +98,7 @@ export function PricingTabs({ source, isTeamWanted, initialTeamSeatCount }: Pric
             className="mt-8 flex w-full flex-col items-center justify-center gap-5 md:flex-row md:flex-wrap md:items-stretch"
           >
             {ofGroup.map((goods) => (
-              <PersonalCard
+              <PricingCard
                 key={goods.goodsId}
                 goods={goods}
                 isSelected={!isTeamSelected && goods === (chosen ?? preset)}

@@ -3,7 +3,7 @@ import { AC2026060803, AC2026060804, AVS2026060803 } from 'kivo-shared/analytics
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { TeamSaleDialog } from '../plans/team-sale-dialog.tsx'
-import { TeamCard } from './team-card.tsx'
+import { PricingCardTeam } from './pricing-card-team.tsx'
 
 interface TeamRenewalDialogProps extends DialogProps {
   /** What made the owner think of it. */
@@ -22,7 +22,7 @@ export function TeamRenewalDialog({ source, ...props }: TeamRenewalDialogProps) 
       {...props}
     >
       {(teamPlan) => (
-        <TeamCard
+        <PricingCardTeam
           isSelected
           teamPlan={teamPlan}
           source={source}

@@ -9,7 +9,7 @@ import { OrderButton } from '../plans/order-button.tsx'
 import { PriceCard } from '../plans/price-card.tsx'
 import { useSubscriptionStore } from '../plans/store.ts'
 
-interface PersonalCardProps {
+interface PricingCardProps {
   goods: PlanGoods
   isSelected: boolean
   onSelect: () => void
@@ -20,14 +20,14 @@ interface PersonalCardProps {
 }
 
 /** A plan for one person. */
-export function PersonalCard({
+export function PricingCard({
   goods: { goodsId, featureGroupId, uiConfig },
   isSelected,
   onSelect,
   source,
   isRaised,
   className,
-}: PersonalCardProps) {
+}: PricingCardProps) {
   const planId = useSubscriptionStore((plans) => plans.planId)
   const features = useSubscriptionStore((plans) =>
     plans.featureGroups.find((group) => group.featureGroupId === featureGroupId),

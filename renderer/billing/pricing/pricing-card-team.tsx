@@ -10,7 +10,7 @@ import { buildTeamGoods, TEAM_GOODS_ID } from '../plans/seat-prices.ts'
 import { SeatStepper } from '../plans/seat-stepper.tsx'
 import { buildTeamFeatures } from '../plans/team-features.ts'
 
-interface TeamCardProps {
+interface PricingCardTeamProps {
   teamPlan: TeamPlanConfig
   isSelected: boolean
   onSelect?: () => void
@@ -23,7 +23,7 @@ interface TeamCardProps {
 }
 
 /** The plan for a team, whose size and price are chosen on the card. */
-export function TeamCard({
+export function PricingCardTeam({
   teamPlan,
   isSelected,
   onSelect,
@@ -31,7 +31,7 @@ export function TeamCard({
   initialSeatCount,
   onUnlock,
   className,
-}: TeamCardProps) {
+}: PricingCardTeamProps) {
   const { t } = useIntl()
   const { minSeatLimit: min, maxSeatLimit: max, defaultSeatCount } = teamPlan
   const limit = (seats: number) => Math.max(min, Math.min(seats, max))
