@@ -12,6 +12,7 @@ import {
   DialogTitle,
 } from './dialog.tsx'
 import { useKivoIntl } from './host-contexts.tsx'
+import { useAutoFocus } from './use-auto-focus.tsx'
 
 interface FullScreenDialogProps extends ComponentProps<typeof Dialog> {
   a11yTitle: ReactNode
@@ -33,10 +34,17 @@ export function FullScreenDialog({
   children,
   ...props
 }: FullScreenDialogProps) {
+  const { Focuser, handleOpenAutoFocus } = useAutoFocus()
   return (
     <Dialog {...props}>
-      <DialogFullContent className="overflow-hidden bg-first-screen">
-        <DialogTitle className="sr-only">{a11yTitle}</DialogTitle>
+      <DialogFullContent
+        className="overflow-hidden bg-first-screen"
+        onOpenAutoFocus={handleOpenAutoFocus}
+      >
+        <DialogTitle className="sr-only">
+          <Focuser />
+          {a11yTitle}
+        </DialogTitle>
         {a11yDescription != null && (
           <DialogDescription className="sr-only">{a11yDescription}</DialogDescription>
         )}
