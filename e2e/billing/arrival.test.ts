@@ -68,7 +68,11 @@ test('a newcomer is asked once, sees the plans, and leaves for a better price', 
 
   await page.getByRole('button', { name: 'Close pricing dialog' }).click()
   const offer = page.getByRole('dialog', { name: 'save 92%' })
-  await offer.getByText('02', { exact: true }).waitFor()
+  // Both looks of the offer count down from three minutes.
+  await offer
+    .getByText(/\b02\b/)
+    .first()
+    .waitFor()
   await offer.getByRole('button', { name: 'Claim My Discount' }).click()
   await page.getByRole('heading', { name: 'Pro, weekly, at a discount' }).waitFor()
   await page.getByRole('link', { name: 'Cancel' }).click()

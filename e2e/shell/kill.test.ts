@@ -8,14 +8,15 @@ import { expect, test } from '../journey.ts'
 
 declare const kivoDesktop: KivoDesktop
 
-test('a kill in the middle of a write leaves the settings whole', async ({ kivo, page }) => {
-  await page.getByRole('button', { name: 'Get Started' }).waitFor()
-  await page.evaluate(() => kivoDesktop.setWindowPreset('workbench'))
+test('a kill in the middle of a write leaves the settings whole', async ({ openKivo }) => {
+  const kivo = await openKivo({ signedIn: true })
+  const file = join(kivo.userData, 'window-preset.json')
+  const settings = async () => JSON.parse(await readFile(file, 'utf8')) as object
+  await expect.poll(settings).toMatchObject({ preset: 'workbench' })
 
   await kivo.system('kill-writing')
-  await kivo.endBy(() => page.evaluate(() => void kivoDesktop.setWindowPreset('login')))
-  const settings = await readFile(join(kivo.userData, 'window-preset.json'), 'utf8')
-  expect(JSON.parse(settings)).toMatchObject({ preset: 'workbench' })
+  await kivo.endBy(() => kivo.page.evaluate(() => void kivoDesktop.setWindowPreset('login')))
+  expect(await settings()).toMatchObject({ preset: 'workbench' })
 })
 
 test('a download that was cut off by a kill leaves nothing behind', async ({ kivo, page }) => {
