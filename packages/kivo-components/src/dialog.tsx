@@ -7,9 +7,10 @@ import type { ComponentProps, ReactNode } from 'react'
 import { useKivoIntl } from './host-contexts.tsx'
 import { Raised, useOpenBelowRaised } from './raised.tsx'
 import {
+  closingClasses,
+  containPresses,
   descriptionClasses,
   dialogHandlers,
-  containPresses,
   frameClasses,
   overlayClasses,
   panelClasses,
@@ -74,6 +75,7 @@ export function DialogFullContent({
         {...props}
         {...dialogHandlers({ onPointerDownOutside: stayOpen, ...props })}
         className={cn(
+          closingClasses,
           'fixed inset-0 z-50 shadow-float',
           'data-[state=closed]:animate-fade-out data-[state=open]:animate-fade-in',
           className,

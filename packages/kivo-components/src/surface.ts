@@ -8,8 +8,12 @@ export const overlayClasses = [
   'data-[state=closed]:pointer-events-none data-[state=closed]:[animation-duration:300ms]',
 ]
 
+/** While something closes, it keeps the second half of a double click, and does nothing with it. */
+export const closingClasses = 'data-[state=closed]:*:pointer-events-none'
+
 /** Centres a panel in the window. */
 export const frameClasses = [
+  closingClasses,
   'group/frame fixed inset-0 z-50 m-auto h-fit w-[calc(100%-20px)] md:w-full',
   'data-[state=closed]:animate-dialog-out data-[state=open]:animate-dialog-in',
 ]
@@ -28,6 +32,7 @@ export const descriptionClasses = 'type-body-14 text-pretty text-ink-muted max-m
 
 /** Menus, selects, popovers and the like; the slide starts at the side of the trigger. */
 export const popupClasses = [
+  closingClasses,
   'z-50 origin-(--radix-popper-transform-origin) rounded-lg border bg-surface shadow-float',
   'animate-popup-in data-[state=closed]:animate-popup-out',
   'data-[side=bottom]:[--from-y:-8px] data-[side=top]:[--from-y:8px]',
