@@ -33,10 +33,12 @@ test('a plan that was paid is asked for quickly, then as ever, until it is there
   render(<SubscriptionEffect />)
   await pass(20)
   expect(status).toHaveBeenCalledTimes(5)
+  expect(getBalanceDetail).toHaveBeenCalledOnce()
 
   status.mockResolvedValue({ status: true } as UserSubscribeInfo)
   await pass(20)
   expect([status.mock.calls.length, isSubscribed()]).toEqual([6, true])
+  expect(getBalanceDetail).toHaveBeenCalledTimes(2)
   expect(lsPriceSource.get()).toBeNull()
 })
 

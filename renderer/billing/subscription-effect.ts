@@ -62,12 +62,14 @@ function isBackFromPayment(): boolean {
   return !isCancelled
 }
 
-/** The balance follows once the plan is known; one that couldn't be fetched is asked for again. */
+/** The balance follows the plan: once that is known, and again when one has come or ended. */
 async function refresh(): Promise<void> {
   try {
+    const hadPlan = isSubscribed()
     await fetchSubscribe()
     const { isSubscriptionInitialized, isBalanceDetailInitialized } = useUserStore.getState()
-    if (isSubscriptionInitialized && !isBalanceDetailInitialized) await fetchBalanceDetailData()
+    const isCurrent = isBalanceDetailInitialized && isSubscribed() === hadPlan
+    if (isSubscriptionInitialized && !isCurrent) await fetchBalanceDetailData()
   } catch (error) {
     console.error('[subscription] Plan and balance are not current:', describeError(error))
   }
