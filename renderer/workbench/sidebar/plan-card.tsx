@@ -78,7 +78,12 @@ const Card = ({ title, text, children }: CardProps) => (
 )
 
 const CardButton = ({ onClick, children }: { onClick: () => void; children: ReactNode }) => (
-  <Button variant="unlimited" className="relative mt-2 w-full" onClick={onClick}>
+  <Button
+    variant="unlimited"
+    className="relative mt-2 w-full"
+    // A double click opens the browser once.
+    onClick={({ detail }) => detail < 2 && onClick()}
+  >
     {children}
   </Button>
 )
