@@ -207,7 +207,8 @@ function Step({ number, title, subtitle, children, isBusy, onSkip, buttons }: St
           </div>
           {children}
         </div>
-        <footer className="sticky bottom-0 flex items-center justify-between gap-3 rounded-b-2xl border-t bg-surface px-4 py-4 md:px-6">
+        {/* For half a second, a press is still meant for the step before. */}
+        <footer className="sticky bottom-0 flex items-center justify-between gap-3 rounded-b-2xl border-t bg-surface px-4 py-4 transition-[pointer-events] transition-discrete duration-1000 md:px-6 starting:pointer-events-none">
           <Button
             variant="custom"
             className="-ml-4 text-ink-muted"
