@@ -20,7 +20,7 @@ export function ActionButton(props: ActionButtonProps) {
         'flex items-center gap-3 rounded-2xl border bg-surface p-2 pr-4 text-left transition',
         // Badge, title and description stand in rows that all cards of a line share.
         'md:row-span-3 md:grid md:grid-rows-subgrid md:items-start md:gap-1 md:p-3.5 @4xl:p-4.5',
-        'enabled:hover:border-brand/40 enabled:hover:shadow-glow enabled:active:bg-brand-tint/50',
+        'hover:border-brand/40 hover:shadow-glow active:bg-brand-tint/50',
         className,
       )}
       {...rest}

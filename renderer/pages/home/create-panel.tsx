@@ -5,8 +5,7 @@ import { MeetingDialogs } from '../../create/meeting/meeting-dialogs.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import { ActionButton } from './action-button.tsx'
-import { useUserStore } from '../../stores/user-store.ts'
-import { isCreationCovered, requestCreation, type CreateAction } from './create-actions.ts'
+import { requestCreation, type CreateAction } from './create-actions.ts'
 
 interface CreateEntry {
   action: CreateAction
@@ -15,8 +14,7 @@ interface CreateEntry {
   iconfontClassName: string
   title: MessageKey
   description: MessageKey
-  /** Until it has one, the button only leads whoever has no plan to a purchase. */
-  Dialog?: ComponentType<DialogProps>
+  Dialog: ComponentType<DialogProps>
 }
 
 const blue = 'bg-brand-tint text-brand'
@@ -90,18 +88,16 @@ export function CreatePanel() {
 function CreateEntryButton({ action, title, description, Dialog, ...look }: CreateEntry) {
   const { t } = useIntl()
   const [isOpen, setIsOpen] = useState(false)
-  const isCovered = useUserStore((user) => isCreationCovered(action, user))
 
   return (
     <>
       <ActionButton
         title={t(title)}
         description={t(description)}
-        disabled={!Dialog && isCovered}
         onClick={() => requestCreation(action) && setIsOpen(true)}
         {...look}
       />
-      {Dialog && <Dialog open={isOpen} onOpenChange={setIsOpen} />}
+      <Dialog open={isOpen} onOpenChange={setIsOpen} />
     </>
   )
 }
