@@ -162,20 +162,27 @@ function isListOpen(target: EventTarget | null) {
 
 /** What lost the focus to a surface. The primitives know it only when they have a trigger. */
 const openers = new WeakMap<EventTarget, Element | null>()
+/** The menu or dialog that an opener stands in: once it is removed, it can't tell any more. */
+const surroundings = new WeakMap<Element, Element | null>()
 
-export function rememberOpener({ currentTarget, relatedTarget }: FocusEvent) {
-  if (!openers.has(currentTarget)) openers.set(currentTarget, relatedTarget)
+export function rememberOpener({ currentTarget, relatedTarget: opener }: FocusEvent) {
+  if (openers.has(currentTarget)) return
+  openers.set(currentTarget, opener)
+  if (opener) {
+    surroundings.set(opener, opener.closest('[role=menu], [role=dialog], [role=alertdialog]'))
+  }
 }
 
 function returnFocus(event: Event) {
   if (event.defaultPrevented || !event.currentTarget) return
 
   let opener = openers.get(event.currentTarget)
-  // A menu or dialog that opened this one is gone by now: what opened that takes the focus.
   while (opener && !opener.isConnected) {
-    const surface: Element | null = opener.closest('[role=menu], [role=dialog], [role=alertdialog]')
+    const surface = surroundings.get(opener)
     const button = document.getElementById(surface?.getAttribute('aria-labelledby') ?? '')
-    opener = button ?? (surface && openers.get(surface))
+    // A button that went with its row leaves the dialog around it. A menu or dialog that opened this one
+    // is gone by now: what opened that takes the focus.
+    opener = surface?.isConnected ? surface : (button ?? (surface && openers.get(surface)))
   }
   if (!(opener instanceof HTMLElement)) return
 
