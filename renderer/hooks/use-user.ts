@@ -27,7 +27,8 @@ export function withPlan(state: UserState): User {
     ...state,
     subscriptionType,
     isSubscribed: subscriptionType !== null,
-    isTeamPlanExpired: state.teamInfo !== null && subscriptionType !== 'team',
+    isTeamPlanExpired:
+      state.isSubscriptionInitialized && state.teamInfo !== null && subscriptionType !== 'team',
     subscribeExpireTime: expireTimeOf(state.userSubscribeInfo, subscriptionType),
   }
 }

@@ -75,7 +75,12 @@ test('a team whose plan has ended renews it; one as large as can be gets no more
   useSubscriptionStore.setState({ teamPlan: { maxSeatLimit: 5 } as TeamPlanConfig })
   openAddSeats()
   expect(toast.error).toHaveBeenCalledWith('kivo_dashboard_0_1_0_seat_available_max')
+
+  // A plan that couldn't be fetched yet has not ended.
   useUserStore.setState({ userSubscribeInfo })
+  openAddSeats()
+  expect(useModalsStore.getState().isOpenTeamRenewalDialog).toBe(false)
+  useUserStore.setState({ isSubscriptionInitialized: true })
   openAddSeats()
   expect(useModalsStore.getState().isOpenTeamRenewalDialog).toBe(true)
   expect(useSeatPurchaseStore.getState().isOpen).toBe(false)

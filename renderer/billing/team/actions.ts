@@ -3,6 +3,7 @@ import { PriceSource } from 'kivo-shared/account-enums.ts'
 import type { TeamSeat, TeamWithSeats } from 'kivo-shared/api/team.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { TeamSettingsRCode } from 'kivo-shared/result-codes.ts'
+import { withPlan } from '../../hooks/use-user.ts'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import { translate } from '../../i18n/translate.ts'
 import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
@@ -11,7 +12,7 @@ import { isValidEmail } from '../../lib/is-valid-email.ts'
 import { isRefusal } from '../../lib/requests/errors.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
 import { openTeamRenewal } from '../../stores/purchase-entry.ts'
-import { resolveSubscriptionType, useUserStore } from '../../stores/user-store.ts'
+import { useUserStore } from '../../stores/user-store.ts'
 import { fetchTeamPlan } from '../plans/actions.ts'
 import { useSubscriptionStore } from '../plans/store.ts'
 import { useSeatPurchaseStore } from './add-seats/store.ts'
@@ -91,11 +92,10 @@ export async function modifyTeamName(teamName: string): Promise<true | string> {
 
 /** Leads the owner to more seats; on the desktop the way goes on in the browser. */
 export function openAddSeats(): void {
-  const { teamInfo, userSubscribeInfo } = getState()
-  const isExpired = teamInfo && resolveSubscriptionType(userSubscribeInfo) !== 'team'
+  const { teamInfo, isTeamPlanExpired } = withPlan(getState())
   const maxSeatLimit = useSubscriptionStore.getState().teamPlan?.maxSeatLimit ?? Infinity
 
-  if (isDesktopRuntime() || isExpired) openTeamRenewal(PriceSource.Privileges)
+  if (isDesktopRuntime() || isTeamPlanExpired) openTeamRenewal(PriceSource.Privileges)
   else if ((teamInfo?.teamSeatCount ?? 0) < maxSeatLimit) {
     useSeatPurchaseStore.setState({ isOpen: true })
   } else toast.error(translate('kivo_dashboard_0_1_0_seat_available_max'))
