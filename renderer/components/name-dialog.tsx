@@ -123,6 +123,7 @@ function NameForm({
                   maxLength={maxLength}
                   autoComplete="off"
                   dir="auto"
+                  readOnly={isSubmitting}
                   {...field}
                   onKeyDown={(event) => {
                     // With a name that can't be saved the key sends nothing; then it tells why.
