@@ -53,7 +53,7 @@ export function QuotaDialog({
       onOpenChange={onOpenChange}
       a11yTitle={t('kivo_dashboard_0_1_0_quota_store')}
       title={t('kivo_dashboard_0_1_0_quota_store')}
-      titleClassName="md:mt-16"
+      titleClassName="mt-14"
       closeButtonProps={{
         'aria-label': t('kivo_fe_repo_close_quota_dialog'),
         onClick: () => AC2025061610(source),
