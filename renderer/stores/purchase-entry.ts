@@ -4,24 +4,21 @@ import { useModalsStore, type SubscribeTransitKind } from './modals-store.ts'
 
 /** Offers a plan to a user who can't go on without one. */
 export function requestPaywallGate(): void {
-  const { updateIsOpenSubscribeTransitDialog, updateIsOpenPaywallDialog } =
-    useModalsStore.getState()
-  if (isDesktopRuntime()) updateIsOpenSubscribeTransitDialog(true, PriceSource.Limited)
-  else updateIsOpenPaywallDialog(true)
+  const modals = useModalsStore.getState()
+  if (isDesktopRuntime()) modals.updateIsOpenSubscribeTransitDialog(true, PriceSource.Limited)
+  else modals.updateIsOpenPaywallDialog(true)
 }
 
 /** Leads to a purchase that knows where it began; on the desktop it goes on in the browser. */
 export function openSubscribeEntry(source: PriceSource, kind?: SubscribeTransitKind): void {
-  const { updateIsOpenSubscribeTransitDialog, updateIsOpenPricingDialog } =
-    useModalsStore.getState()
-  if (isDesktopRuntime()) updateIsOpenSubscribeTransitDialog(true, source, kind)
-  else updateIsOpenPricingDialog(true, source)
+  const modals = useModalsStore.getState()
+  if (isDesktopRuntime()) modals.updateIsOpenSubscribeTransitDialog(true, source, kind)
+  else modals.updateIsOpenPricingDialog(true, source)
 }
 
 /** Leads an owner to the renewal of a team's plan. */
 export function openTeamRenewal(source: PriceSource): void {
-  const { updateIsOpenSubscribeTransitDialog, updateIsOpenTeamRenewalDialog } =
-    useModalsStore.getState()
-  if (isDesktopRuntime()) updateIsOpenSubscribeTransitDialog(true, source)
-  else updateIsOpenTeamRenewalDialog(true, source)
+  const modals = useModalsStore.getState()
+  if (isDesktopRuntime()) modals.updateIsOpenSubscribeTransitDialog(true, source)
+  else modals.updateIsOpenTeamRenewalDialog(true, source)
 }
