@@ -25,6 +25,15 @@ test('a team chooses its seats, and pays what the card has shown', async ({ open
   const { page } = await openWeb({ signedIn: JONAS })
   await page.getByRole('button', offer).click()
   const seats = page.getByRole('textbox', { name: 'Seat count' })
+  await seats.fill('3')
+  const fewer = page.getByRole('button', { name: 'Decrease seats' })
+  await fewer.press('Enter')
+  await page.getByRole('button', { name: 'Unlock 2 Seats' }).waitFor()
+  expect(await fewer.isEnabled()).toBe(false)
+  // The keys go on from there.
+  await page.keyboard.press('Tab')
+  expect(await seats.evaluate((field) => field.matches(':focus'))).toBe(true)
+
   await seats.selectText()
   await seats.pressSequentially('6')
   await page.getByRole('button', { name: 'Increase seats' }).click()

@@ -39,6 +39,9 @@ export function SeatStepper(props: SeatStepperProps) {
     onChange(counted)
   }
 
+  // At the last step the button keeps the focus, which a disabled one would lose.
+  const stepClasses = 'relative size-9 border aria-disabled:opacity-30'
+
   return (
     <div className="my-4 flex items-center gap-1.5">
       <span className="me-auto flex min-w-0 items-center gap-2 type-title-14">
@@ -48,8 +51,8 @@ export function SeatStepper(props: SeatStepperProps) {
       <IconButton
         glyph={Iconfonts.Minus}
         aria-label={t('kivo_dashboard_0_1_0_decrease_seats')}
-        className="relative size-9 border"
-        disabled={seats <= min}
+        className={stepClasses}
+        aria-disabled={seats <= min}
         onClick={() => choose(seats - 1)}
       />
       <Input
@@ -70,8 +73,8 @@ export function SeatStepper(props: SeatStepperProps) {
       <IconButton
         glyph={Iconfonts.Plus}
         aria-label={t('kivo_dashboard_0_1_0_increase_seats')}
-        className="relative size-9 border"
-        disabled={seats >= max}
+        className={stepClasses}
+        aria-disabled={seats >= max}
         onClick={() => choose(seats + 1)}
       />
     </div>
