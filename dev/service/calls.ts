@@ -58,11 +58,13 @@ export function createCalls(
   const app = new Hono<{ Bindings: HttpBindings }>()
   const handlers = new Map<string, (caller: OtherDevice, fields: unknown) => unknown>()
   app.use(cors({ origin: '*', exposeHeaders, maxAge: 600 }))
-  app.notFound((context) =>
-    answer(context, { faults: ['no such call'] }, () => {
+  app.notFound((context) => {
+    // The realtime client knows a second way, for when a socket is long in coming; we have the first.
+    const faults = context.req.path.startsWith('/comet/') ? [] : ['no such call']
+    return answer(context, { faults }, () => {
       throw new Refusal(404, 'No such call', undefined, 404)
-    }),
-  )
+    })
+  })
 
   app.onError((error, context) => {
     // A page that reloads drops its requests half-way.

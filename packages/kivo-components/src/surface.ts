@@ -174,8 +174,14 @@ export function rememberOpener({ currentTarget, relatedTarget: opener }: FocusEv
 }
 
 function returnFocus(event: Event) {
-  if (event.defaultPrevented || !event.currentTarget) return
+  if (event.defaultPrevented || !(event.currentTarget instanceof Element)) return
 
+  // Whoever has gone on while it was closing keeps the focus there.
+  const focused = document.activeElement
+  if (focused && focused !== document.body && !event.currentTarget.contains(focused)) {
+    event.preventDefault()
+    return
+  }
   let opener = openers.get(event.currentTarget)
   while (opener && !opener.isConnected) {
     const surface = surroundings.get(opener)
