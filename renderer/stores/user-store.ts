@@ -34,7 +34,6 @@ interface UserFields extends UserInfo {
 export interface UserState extends UserFields {
   updateUserInfo: (fields: Partial<UserInfo>) => void
   updateTeamInfo: (teamInfo: TeamInfo | null) => void
-  updateTeamSeats: (teamSeats: readonly TeamSeat[] | null) => void
   markPaymentSuccess: () => void
   resetUserState: () => void
 }
@@ -72,7 +71,6 @@ export const useUserStore = create<UserState>()((set) => ({
   ...initial,
   updateUserInfo: (fields) => set(fields),
   updateTeamInfo: (teamInfo) => set({ teamInfo }),
-  updateTeamSeats: (teamSeats) => set({ teamSeats }),
   markPaymentSuccess: () => set({ paymentSuccessAt: Date.now() }),
   resetUserState: () => set(initial),
 }))

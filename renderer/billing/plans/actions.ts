@@ -30,7 +30,7 @@ export async function fetchPlanList(): Promise<void> {
   await Promise.all([fetchPersonalPlans(), fetchTeamPlan()])
 }
 
-export async function fetchPersonalPlans(): Promise<void> {
+async function fetchPersonalPlans(): Promise<void> {
   if (getState().isFetchingPersonalPlan) return
   setState({ isFetchingPersonalPlan: true })
   try {
