@@ -10,6 +10,9 @@ import { sourceMapsAside } from './scripts/vite/source-maps.ts'
 import { startPagePolicy } from './scripts/vite/start-page-policy.ts'
 import { buildSettings, outsideScripts } from './settings.mjs'
 
+// The chunks that the start page fetches by itself.
+const START_FILES = /assets\/(rolldown-runtime|react|start|texts)-/
+
 // The interface, built twice from the same code: `--mode desktop` for the shell's window
 // and `--mode web` for the web site.
 export default defineConfig(({ mode }) => {
@@ -24,7 +27,7 @@ export default defineConfig(({ mode }) => {
       react(),
       tailwindcss(),
       pdfFiles(),
-      preloadStart('start', ['instrument-sans-latin-wght-normal', 'kivo-icons']),
+      preloadStart('start', 'instrument-sans-latin-wght-normal'),
       tags.plugin,
       debugIds(),
       sourceMapsAside(),
@@ -34,6 +37,11 @@ export default defineConfig(({ mode }) => {
       outDir: web ? '../dist/web' : '../dist/renderer',
       emptyOutDir: true,
       target: 'es2023',
+      modulePreload: {
+        polyfill: false,
+        resolveDependencies: (_, files, { hostType }) =>
+          hostType === 'html' ? files : files.filter((file) => !START_FILES.test(file)),
+      },
       reportCompressedSize: false,
       sourcemap: settings.mode === 'production' && 'hidden',
       rolldownOptions: {
@@ -42,7 +50,7 @@ export default defineConfig(({ mode }) => {
           codeSplitting: {
             groups: [
               { name: textsOfOneLanguage, debugName: 'texts' },
-              { name: 'main', test: /renderer[\\/]main\.tsx$/, priority: 3 },
+              { name: 'main', test: /renderer[\\/](index\.html|main\.tsx)$/, priority: 3 },
               {
                 name: 'react',
                 test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/,

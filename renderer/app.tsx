@@ -1,3 +1,4 @@
+import './styles.css'
 import { RouterProvider } from 'react-router'
 import { router } from './router.tsx'
 

@@ -1,12 +1,14 @@
 import type { Plugin } from 'vite'
 
 const BASE = '<base href="/" />'
+const OWN_FILES = /^ *<(?:link rel="(?:stylesheet|modulepreload)"|script type="module").*\n/gm
 
 /**
- * Lets the browser fetch the code and the texts of the first screen together with the script that starts
- * it, and the fonts before any text asks for them.
+ * Lets the browser fetch all that the first screen needs at once, in the order in which it holds the
+ * screen up: what it looks like, the longest code first, since reading that takes longest, its texts, and
+ * the font before any text asks for it.
  */
-export function preloadStart(chunkName: string, fontNames: readonly string[]): Plugin {
+export function preloadStart(chunkName: string, fontName: string): Plugin {
   let base = '/'
   const link = (kind: string, file: string) => `<link ${kind} crossorigin href="${base}${file}">`
   return {
@@ -20,25 +22,27 @@ export function preloadStart(chunkName: string, fontNames: readonly string[]): P
       handler(html, { bundle = {} }) {
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
         const start = chunks.find((chunk) => chunk.name === chunkName)
-        const entry = chunks.find((chunk) => chunk.isEntry)
-        if (!start || !html.includes(BASE)) {
-          throw new Error(`The start page needs ${BASE} and a chunk called "${chunkName}"`)
+        const entry = html.match(OWN_FILES)?.filter((tag) => !tag.includes('modulepreload')) ?? []
+        if (!start || !html.includes(BASE) || entry.length < 2) {
+          throw new Error(`The start page needs ${BASE}, a style and a chunk called "${chunkName}"`)
         }
-        const fonts = fontNames.map((name) => {
-          const file = Object.keys(bundle).find((path) => path.includes(`/${name}-`))
-          if (!file) throw new Error(`The start page needs the font "${name}"`)
-          return link('rel="preload" as="font"', file)
-        })
-        const code = [start.fileName, ...start.imports]
-          .filter((file) => file !== entry?.fileName)
-          .map((file) => link('rel="modulepreload"', file))
+        const [script, style] = entry.map((tag) => tag.trim())
+        const font = Object.keys(bundle).find((file) => file.includes(`/${fontName}-`))
+        if (!font) throw new Error(`The start page needs the font "${fontName}"`)
+        const code = chunks
+          .filter((chunk) => chunk === start || start.imports.includes(chunk.fileName))
+          .filter((chunk) => !chunk.isEntry)
+          .sort((a, b) => b.code.length - a.code.length)
+          .map(({ fileName }) => link('rel="modulepreload"', fileName))
         const texts = chunks.flatMap(({ name, fileName }) => {
           const [, locale] = /^texts-(.+)$/.exec(name) ?? []
           return locale ? [[locale, base + fileName]] : []
         })
         const ownTexts = `<script>(${String(preloadTexts)})(${JSON.stringify(Object.fromEntries(texts))})</script>`
         // As early as can be, but relative addresses need the document's base before them.
-        return html.replace(BASE, [BASE, ...code, ownTexts, ...fonts].join('\n    '))
+        const early = [BASE, style, ...code, script, ownTexts]
+        early.push(link('rel="preload" as="font"', font))
+        return html.replace(OWN_FILES, '').replace(BASE, early.join('\n    '))
       },
     },
   }

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 
 interface MarkProps {
   className?: string
+  'aria-label'?: string
 }
 
 /** The gradients of the blue tile: drawn once, before every mark of the page. */
@@ -61,9 +62,9 @@ export function KivoLogoOG({ className }: MarkProps) {
   )
 }
 
-export function KivoLogoApp({ className }: MarkProps) {
+export function KivoLogoApp({ className, ...props }: MarkProps) {
   return (
-    <Picture className={cn('size-[33px]', className)} viewBox="0 0 33 33">
+    <Picture className={cn('size-[33px]', className)} viewBox="0 0 33 33" {...props}>
       <Tile x={0.338} y={0.338} />
     </Picture>
   )

@@ -1,10 +1,11 @@
+import { KivoLogoApp } from 'kivo-components/brand.tsx'
 import { Button } from 'kivo-design/button.tsx'
 import { Loading } from 'kivo-design/loading.tsx'
 import { AC2026102201 } from 'kivo-shared/analytics/sign-in-events.ts'
 import { useEffect, useSyncExternalStore, type MouseEvent } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
-import { assetUrl, env } from '../../lib/env.ts'
+import { env } from '../../lib/env.ts'
 import { getSignInFlow } from './actions.ts'
 import type { SignInStatus } from './sign-in-flow.ts'
 
@@ -52,13 +53,9 @@ export function SignInPage({ loadNextPage, onSignedIn }: SignInPageProps) {
     // Sizes follow the window, so that a magnified page still fits.
     <main className="flex min-h-dvh flex-col items-center bg-first-screen px-6 pb-[min(44px,8vh)]">
       <div className="flex w-full max-w-[438px] flex-1 flex-col items-center justify-center py-4 text-center text-balance">
-        <img
-          src={assetUrl('images/icon.svg')}
-          alt={t('kivo_dashboard_0_1_0_alt_kivo_logo')}
-          width={70}
-          height={70}
-          decoding="sync"
-          className="rounded-[18px] shadow-[0_12px_32px_rgb(31_91_255/0.32)]"
+        <KivoLogoApp
+          aria-label={t('kivo_dashboard_0_1_0_alt_kivo_logo')}
+          className="size-[70px] rounded-[18px] shadow-[0_12px_32px_rgb(31_91_255/0.32)]"
         />
         <h1 className="mt-[min(24px,4vh)] font-display text-[clamp(36px,8vmin,48px)]/[1.2] text-navy">
           {t('kivo_dashboard_0_1_0_sign_in_title_mac')}

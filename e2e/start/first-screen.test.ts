@@ -1,0 +1,29 @@
+import { expect, test } from '../journey.ts'
+
+test('the first screen looks the same before the other screens’ styles come', async ({ page }) => {
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  await page.route(/\/app-.*\.css/, (route) => held.then(() => route.continue()))
+  await page.reload()
+  const button = page.getByRole('button', { name: 'Get Started' })
+  const first = (await button.elementHandle())!
+  await page.evaluate(() => document.fonts.ready)
+  const before = await page.evaluate(stylesOfAll)
+
+  // With its styles comes the whole interface, which draws the screen anew.
+  release()
+  await first.waitForElementState('hidden')
+  await button.waitFor()
+  const after = await page.evaluate(stylesOfAll)
+  expect(after).toHaveLength(before.length)
+  expect(after.filter((style, index) => style !== before[index])).toEqual([])
+})
+
+/** What every element of the page is drawn with. */
+function stylesOfAll() {
+  return [...document.querySelectorAll('main, main *')].flatMap((element) => {
+    const style = getComputedStyle(element)
+    const names = [...style].filter((name) => !name.startsWith('--'))
+    return names.map((name) => `${element.tagName} ${name}: ${style.getPropertyValue(name)}`)
+  })
+}
