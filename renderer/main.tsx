@@ -13,8 +13,6 @@ const code = import('./bootstrap.tsx')
 const workbench = isSignedIn()
   ? Promise.all([import('./app.tsx'), loadWorkbench()]).catch(() => {})
   : undefined
-// Its icons are no letters, which another typeface could show until they come.
-if (workbench) document.fonts.load('1em "Kivo Icons"').catch(() => {})
 
 Promise.all([code, texts, workbench])
   .then(([{ bootstrap }, loaded]) => bootstrap(loaded))
