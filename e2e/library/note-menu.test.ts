@@ -44,9 +44,17 @@ test('a note is renamed, moved and trashed where it stands', async ({ kivo, page
   await page.getByText('Successfully moved to "Walks"').waitFor()
   await row(page, 'Walk').getByText('Walks').waitFor()
 
+  const names = await page
+    .getByRole('main')
+    .getByRole('listitem')
+    .getByRole('link')
+    .allTextContents()
+  const next = names[names.indexOf('Walk') + 1]
   await choose(page, 'Walk', 'Move to Trash')
   await kivo.shot('note-trash')
   await page.getByRole('button', { name: 'Move to Trash' }).click()
   await page.getByText('Moved successfully').waitFor()
   await row(page, 'Walk').waitFor({ state: 'detached' })
+  // The keys go on with the row that took its place.
+  await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toBe(next)
 })

@@ -164,14 +164,25 @@ function isListOpen(target: EventTarget | null) {
 const openers = new WeakMap<EventTarget, Element | null>()
 /** The menu or dialog that an opener stands in: once it is removed, it can't tell any more. */
 const surroundings = new WeakMap<Element, Element | null>()
+/** The place of its row in a list: who removes one row goes on with the next. */
+const places = new WeakMap<Element, { list: Element; index: number }>()
 
 export function rememberOpener({ currentTarget, relatedTarget: opener }: FocusEvent) {
   if (openers.has(currentTarget)) return
   openers.set(currentTarget, opener)
-  if (opener) {
-    surroundings.set(opener, opener.closest('[role=menu], [role=dialog], [role=alertdialog]'))
-  }
+  if (!opener) return
+
+  const surface = opener.closest('[role=menu], [role=dialog], [role=alertdialog]')
+  surroundings.set(opener, surface)
+  const row = (buttonOf(surface) ?? opener).closest('li')
+  const list = row?.parentElement
+  if (list) places.set(opener, { list, index: Array.from(list.children).indexOf(row) })
 }
+
+/** What a menu belongs to. */
+const buttonOf = (surface: Element | null | undefined) =>
+  document.getElementById(surface?.getAttribute('aria-labelledby') ?? '') ??
+  (surface && openers.get(surface))
 
 function returnFocus(event: Event) {
   if (event.defaultPrevented || !(event.currentTarget instanceof Element)) return
@@ -183,13 +194,15 @@ function returnFocus(event: Event) {
     return
   }
   let opener = openers.get(event.currentTarget)
+  const place = opener && places.get(opener)
   while (opener && !opener.isConnected) {
     const surface = surroundings.get(opener)
-    const button = document.getElementById(surface?.getAttribute('aria-labelledby') ?? '')
     // A button that went with its row leaves the dialog around it. A menu or dialog that opened this one
     // is gone by now: what opened that takes the focus.
-    opener = surface?.isConnected ? surface : (button ?? (surface && openers.get(surface)))
+    opener = surface?.isConnected ? surface : buttonOf(surface)
   }
+  const next = place && (place.list.children[place.index] ?? place.list.lastElementChild)
+  opener ??= next?.querySelector('a, button')
   if (!(opener instanceof HTMLElement)) return
 
   event.preventDefault()
