@@ -35,11 +35,20 @@ export function startPagePolicy(
         const charset = '<meta charset="utf-8" />'
         if (!html.includes(charset)) throw new Error(`The start page needs ${charset}`)
         // Browsers look for the character set in the first 1024 bytes only, so it stays first.
-        const policy = `<meta http-equiv="Content-Security-Policy" content="${content}">`
-        return html.replace(charset, `${charset}\n    ${policy}`)
+        const policy = `<script>(${String(setPolicy)})(${JSON.stringify(content)})</script>`
+        return html.replace(charset, () => `${charset}\n    ${policy}`)
       },
     },
   }
+}
+
+/**
+ * Runs in the start page before all else, by its text alone. Where the policy stands in the page as a
+ * tag, browsers fetch none of the page's files until they have read that far.
+ */
+function setPolicy(content: string) {
+  const policy = document.createElement('meta')
+  document.head.append(Object.assign(policy, { httpEquiv: 'Content-Security-Policy', content }))
 }
 
 function inlineDigests(html: string): string[] {
