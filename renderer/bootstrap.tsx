@@ -35,7 +35,8 @@ export async function bootstrap({ locale, messages }: LoadedMessages): Promise<v
       </I18nProvider>,
     )
   if (isSignInFirst()) {
-    // It needs none of the routes and can be used before they are there.
+    // It needs none of the routes and can be used before they are there, at the address they will lead to.
+    if (!atSignInPage()) window.history.replaceState(null, '', SIGN_IN_HREF)
     show(
       <>
         <KivoBrandDefs />
@@ -62,5 +63,7 @@ async function pressEnds(): Promise<void> {
 function isSignInFirst(): boolean {
   const { pathname } = window.location
   const isGuarded = toSitePath(pathname) !== pathname
-  return pathname.startsWith(SIGN_IN_HREF) || (isDesktopRuntime() && !isSignedIn() && isGuarded)
+  return atSignInPage() || (isDesktopRuntime() && !isSignedIn() && isGuarded)
 }
+
+const atSignInPage = () => window.location.pathname.startsWith(SIGN_IN_HREF)

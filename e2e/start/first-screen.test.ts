@@ -1,13 +1,14 @@
 import { expect, test } from '../journey.ts'
 
-test('the first screen looks the same before the other screens’ styles come', async ({ page }) => {
+test('the first screen is as it will be before the other screens’ code comes', async ({ page }) => {
   let release = () => {}
   const held = new Promise<void>((resolve) => (release = resolve))
   await page.route(/\/app-.*\.css/, (route) => held.then(() => route.continue()))
-  await page.reload()
+  await page.goto(new URL('/', page.url()).href)
   const button = page.getByRole('button', { name: 'Get Started' })
   const first = (await button.elementHandle())!
   await page.evaluate(() => document.fonts.ready)
+  expect(new URL(page.url()).pathname).toBe('/signin')
   const before = await page.evaluate(stylesOfAll)
 
   // With its styles comes the whole interface, which draws the screen anew.

@@ -40,8 +40,14 @@ export function preloadStart(chunkName: string, fontName: string): Plugin {
         })
         const ownTexts = `<script>(${String(preloadTexts)})(${JSON.stringify(Object.fromEntries(texts))})</script>`
         // As early as can be, but relative addresses need the document's base before them.
-        const early = [BASE, style, ...code, script, ownTexts]
-        early.push(link('rel="preload" as="font"', font))
+        const early = [
+          BASE,
+          style,
+          ...code,
+          script,
+          ownTexts,
+          link('rel="preload" as="font"', font),
+        ]
         return html.replace(OWN_FILES, '').replace(BASE, early.join('\n    '))
       },
     },
