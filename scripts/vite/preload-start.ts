@@ -22,11 +22,10 @@ export function preloadStart(chunkName: string, fontName: string): Plugin {
       handler(html, { bundle = {} }) {
         const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
         const start = chunks.find((chunk) => chunk.name === chunkName)
-        const entry = html.match(OWN_FILES)?.filter((tag) => !tag.includes('modulepreload')) ?? []
-        if (!start || !html.includes(BASE) || entry.length < 2) {
-          throw new Error(`The start page needs ${BASE}, a style and a chunk called "${chunkName}"`)
+        if (!start || !html.includes(BASE)) {
+          throw new Error(`The start page needs ${BASE} and a chunk called "${chunkName}"`)
         }
-        const [script, style] = entry.map((tag) => tag.trim())
+        const own = html.match(OWN_FILES)?.map((tag) => tag.trim()) ?? []
         const font = Object.keys(bundle).find((file) => file.includes(`/${fontName}-`))
         if (!font) throw new Error(`The start page needs the font "${fontName}"`)
         const code = chunks
@@ -42,9 +41,9 @@ export function preloadStart(chunkName: string, fontName: string): Plugin {
         // As early as can be, but relative addresses need the document's base before them.
         const early = [
           BASE,
-          style,
+          ...own.filter((tag) => tag.includes('rel="stylesheet"')),
           ...code,
-          script,
+          ...own.filter((tag) => tag.startsWith('<script')),
           ownTexts,
           link('rel="preload" as="font"', font),
         ]

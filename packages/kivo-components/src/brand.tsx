@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 
 interface MarkProps {
   className?: string
-  'aria-label'?: string
 }
 
 /** The gradients of the blue tile: drawn once, before every mark of the page. */
@@ -62,7 +61,12 @@ export function KivoLogoOG({ className }: MarkProps) {
   )
 }
 
-export function KivoLogoApp({ className, ...props }: MarkProps) {
+interface LogoAppProps extends MarkProps {
+  /** "Kivo" where it isn't given. */
+  'aria-label'?: string
+}
+
+export function KivoLogoApp({ className, ...props }: LogoAppProps) {
   return (
     <Picture className={cn('size-[33px]', className)} viewBox="0 0 33 33" {...props}>
       <Tile x={0.338} y={0.338} />
