@@ -3,6 +3,7 @@ import { reportException } from '../lib/crash-report/crash-report.ts'
 
 interface ContainedProps {
   children: ReactNode
+  onBroken?: () => void
 }
 
 /** What can't be drawn in here is left out, and everything around it stays. */
@@ -15,6 +16,7 @@ export class Contained extends Component<ContainedProps, { isBroken: boolean }> 
 
   override componentDidCatch(error: unknown) {
     reportException(error)
+    this.props.onBroken?.()
   }
 
   override render() {
