@@ -23,6 +23,7 @@ export function NoticeDialog({ notice, onClose }: NoticeDialogProps) {
       description={shown}
       confirmLabel={t('kivo_common_got_it')}
       cancelLabel={null}
+      canEscape
       onConfirm={() => {}}
     />
   )
