@@ -142,9 +142,9 @@ function expectNothingOpen(...closed: RecordingDesk[]) {
 test('a start that meets an earlier recording only lets it be saved', async () => {
   const desk = await startedDesk()
   desk.microphone.hear(100)
-  const { heard } = desk.microphone
   await pass(1000)
   desk.streaming.destroyRecorder()
+  const { heard } = desk.microphone
   desk.initialize()
   await settled(desk.streaming.startRecording())
   expect(state()).toMatchObject({ recordStatus: RecordStatus.Paused, isRestored: true })
