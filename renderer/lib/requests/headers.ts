@@ -38,8 +38,8 @@ const clientInfo = getDesktopClientInfo() ?? {
 /** Makes and signs the headers of one call, also for code that sends its own requests. */
 export async function getHeaders(
   extraSignParams: readonly SignValue[] = [],
+  token = lsToken.get() ?? '',
 ): Promise<CommonRequestHeaders> {
-  const token = lsToken.get() ?? ''
   const lang = getClientLocale()
   const deviceId = await resolveStableDeviceId()
   const timestamp = Date.now()
