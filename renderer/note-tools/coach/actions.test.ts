@@ -78,6 +78,7 @@ beforeEach(async () => {
     predictionProblems: FIRST,
   })
   dropNoteStore('7')
+  getNoteStore('7')
   talk().resetTalks()
   await fetchProcessedText('7')
 })
@@ -166,6 +167,7 @@ test('an answer goes on when its note is closed, and is there when it opens agai
   const answer = nextAnswer()
   const turn = fetchChat('7', 'When?')
   dropNoteStore('7')
+  getNoteStore('7')
   answer.say(words('Monday'))
   await fetchProcessedText('7')
   expect(texts(talk().turns['7']?.chat)).toEqual(['When?', 'Monday'])
