@@ -22,7 +22,6 @@ import { useEffect, useMemo, useRef, type ReactNode } from 'react'
 import * as z from 'zod/mini'
 import { FormFooter } from '../../components/form-footer.tsx'
 import type { DialogProps } from '../../components/late-dialog.tsx'
-import { useOpening } from '../../hooks/use-opening.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useRouter } from '../../lib/navigation/navigation.tsx'
 import { getNoteDetailHref } from '../../lib/navigation/places.ts'
@@ -62,7 +61,7 @@ export function LinkDialog({ title, description, children, ...form }: LinkDialog
           <DialogTitle>{title}</DialogTitle>
           <DialogDescription>{description}</DialogDescription>
         </DialogHeader>
-        <LinkForm key={useOpening(form.open)} {...form} />
+        <LinkForm {...form} />
         {children}
       </DialogContent>
     </Dialog>
