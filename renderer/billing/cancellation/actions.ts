@@ -1,6 +1,7 @@
 import { toast } from 'kivo-components/toast.tsx'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { translate } from '../../i18n/translate.ts'
+import { tellFailure } from '../../lib/tell-failure.ts'
 import { fetchSubscribe, unsubscribe } from '../../stores/user-store.ts'
 
 /** Ends the plan with the period that is paid; answers whether that worked. */
@@ -8,13 +9,19 @@ export async function cancelRenewal(): Promise<boolean> {
   try {
     await unsubscribe()
   } catch (error) {
-    console.error('[cancellation] The plan could not be cancelled:', describeError(error))
-    toast.error(translate('kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_failed'))
-    return false
+    return tellFailure(
+      error,
+      '[cancellation] The plan could not be cancelled',
+      { failed: 'kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_failed' },
+      refreshPlan,
+    )
   }
   toast.success(translate('kivo_dashboard_0_1_0_unsubscribe_feedback_unsubscribe_success'))
-  fetchSubscribe().catch((error: unknown) =>
-    console.warn('[cancellation] The plan is not current:', describeError(error)),
-  )
+  refreshPlan()
   return true
 }
+
+const refreshPlan = () =>
+  void fetchSubscribe('change').catch((error: unknown) =>
+    console.warn('[cancellation] The plan is not current:', describeError(error)),
+  )

@@ -12,12 +12,16 @@ import type {
   RenameFolderRequest,
   RenameNoteRequest,
 } from 'kivo-shared/api/library.ts'
-import { businessRequester } from '../requests/requesters.ts'
+import { businessRequester, type ApiRequestOptions } from '../requests/requesters.ts'
 
-export const getNoteList = () => businessRequester.get<readonly NoteListEntry[]>('/api/note/list')
+/** A list that can't be fetched says so itself. */
+export const getNoteList = () =>
+  businessRequester.get<readonly NoteListEntry[]>('/api/note/list', {
+    disableNetworkErrorToast: true,
+  })
 
-export const getFolderList = (request: FolderListRequest) =>
-  businessRequester.post<FolderListReply>('/api/folder/list', request)
+export const getFolderList = (request: FolderListRequest, options?: ApiRequestOptions) =>
+  businessRequester.post<FolderListReply>('/api/folder/list', request, options)
 
 export const createFolder = (request: CreateFolderRequest) =>
   businessRequester.post<void>('/api/folder/create', request)

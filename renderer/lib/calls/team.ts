@@ -11,7 +11,8 @@ import { businessRequester, type ApiRequestOptions } from '../requests/requester
 export const getTeamInfo = (options?: ApiRequestOptions) =>
   businessRequester.get<TeamInfo | null>('/api/team/info', options)
 
-export const getTeamSeats = () => businessRequester.get<TeamWithSeats>('/api/team/seats')
+export const getTeamSeats = (options?: ApiRequestOptions) =>
+  businessRequester.get<TeamWithSeats>('/api/team/seats', options)
 
 export const modifyTeamName = (request: ModifyTeamNameRequest) =>
   businessRequester.post<TeamWithSeats>('/api/team/modifyName', request)

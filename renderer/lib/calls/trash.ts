@@ -13,7 +13,8 @@ export const apiBatchMoveNotesToTrash = (request: NoteIdsRequest) =>
 export const moveFolderToTrash = (request: DeleteFolderRequest) =>
   businessRequester.post<void>('/api/trash/moveFolder', request)
 
-export const getTrashList = () => businessRequester.post<TrashListReply>('/api/trash/list', {})
+export const getTrashList = () =>
+  businessRequester.post<TrashListReply>('/api/trash/list', {}, { disableNetworkErrorToast: true })
 
 export const restoreTrashEntries = (request: TrashEntriesRequest) =>
   businessRequester.post<void>('/api/trash/restore', request)

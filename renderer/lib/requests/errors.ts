@@ -32,6 +32,11 @@ export class RequestError extends Error {
   }
 }
 
+/** Whether a call that failed may have been carried out all the same: its answer got lost. */
+export function isUnanswered(error: unknown): boolean {
+  return error instanceof RequestError && (error.status === undefined || error.status >= 500)
+}
+
 export const DESKTOP_AUTH_RCODE = { EXPIRED: 24 } as const
 
 /** A refusal of the calls that sign the desktop in. */

@@ -1,12 +1,11 @@
-import { toast } from 'kivo-components/toast.tsx'
 import type { CollectNoteReply } from 'kivo-shared/api/collected.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { CollectNoteRCode } from 'kivo-shared/result-codes.ts'
 import type { MessageKey } from '../../i18n/message-key.ts'
-import { translate } from '../../i18n/translate.ts'
 import * as collected from '../../lib/calls/collected.ts'
 import { isRefusal } from '../../lib/requests/errors.ts'
-import { removeNotes } from '../lists.ts'
+import { tellFailure } from '../../lib/tell-failure.ts'
+import { refreshLists, removeNotes } from '../lists.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { mapNoteToSharedTabData, type SharedTabData } from './shared-detail.ts'
 
@@ -61,9 +60,12 @@ export async function cancelCollect(collectId?: string): Promise<boolean> {
   try {
     await collected.cancelCollect(collectId)
   } catch (error) {
-    console.error('[collected] The note could not be removed:', describeError(error))
-    toast.error(translate('kivo_dashboard_0_1_0_delete_failed'))
-    return false
+    return tellFailure(
+      error,
+      '[collected] The note could not be removed',
+      { failed: 'kivo_dashboard_0_1_0_delete_failed' },
+      refreshLists,
+    )
   }
   const { list } = useNoteListStore.getState()
   const gone = list?.filter((note) => note.collectId === collectId) ?? []

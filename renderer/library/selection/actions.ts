@@ -1,12 +1,11 @@
 import { toast } from 'kivo-components/toast.tsx'
 import type { BatchMoveNoteResult, FolderEntry, NoteListEntry } from 'kivo-shared/api/library.ts'
-import { describeError } from 'kivo-shared/describe-error.ts'
 import { BatchMoveNoteStatus } from 'kivo-shared/note-enums.ts'
 import { translate } from '../../i18n/translate.ts'
 import { moveNotesToFolderBatch } from '../../lib/calls/library.ts'
 import { apiBatchMoveNotesToTrash } from '../../lib/calls/trash.ts'
-import { isRefusal } from '../../lib/requests/errors.ts'
-import { moveNotes, removeNotes } from '../lists.ts'
+import { tellFailure } from '../../lib/tell-failure.ts'
+import { moveNotes, refreshLists, removeNotes } from '../lists.ts'
 import { isNoteMovable } from '../note-rules.ts'
 import { NOTE_SELECTION_LIMIT, useNoteSelectionStore } from './store.ts'
 
@@ -46,9 +45,12 @@ export async function batchMoveNotesToFolder(
   try {
     result = await moveNotesToFolderBatch({ folderId: target.folderId, noteIds })
   } catch (error) {
-    console.error('[selection] The notes could not be moved:', describeError(error))
-    if (isRefusal(error)) toast.error(translate('kivo_dashboard_0_1_0_move_to_folder_failed'))
-    return false
+    return tellFailure(
+      error,
+      '[selection] The notes could not be moved',
+      { refused: 'kivo_dashboard_0_1_0_move_to_folder_failed' },
+      refreshLists,
+    )
   }
 
   const { status, movedNoteIds = [], unchangedNoteIds = [], failedNotes = [] } = result
@@ -78,9 +80,12 @@ export async function batchMoveNotesToTrash(
   try {
     await apiBatchMoveNotesToTrash({ noteIds })
   } catch (error) {
-    console.error('[selection] The notes could not be moved:', describeError(error))
-    toast.error(translate('kivo_common_move_failed_toast'))
-    return false
+    return tellFailure(
+      error,
+      '[selection] The notes could not be moved',
+      { failed: 'kivo_common_move_failed_toast' },
+      refreshLists,
+    )
   }
   toast.success(translate('kivo_common_move_success_toast'))
   onMoved()

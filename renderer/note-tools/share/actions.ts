@@ -10,7 +10,8 @@ import { translate } from '../../i18n/translate.ts'
 import { getShareNoteLink, shareNote } from '../../lib/calls/sharing.ts'
 import { asyncCopyToClipboard } from '../../lib/clipboard.ts'
 import { env } from '../../lib/env.ts'
-import { BusinessError } from '../../lib/requests/errors.ts'
+import { isRefusal } from '../../lib/requests/errors.ts'
+import { tellFailure } from '../../lib/tell-failure.ts'
 import { hasSummary } from '../../note/readiness.ts'
 import { getNoteStore } from '../../note/store.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
@@ -63,10 +64,9 @@ export async function exportNote(noteId: string, wanted: Export): Promise<boolea
       downloadFile(url, noteName)
     } catch (error) {
       RB2025101401(...facts, 'fail', describeError(error))
-      if (!(error instanceof BusinessError && error.paywallGated)) {
-        toast.error(translate('kivo_dashboard_0_1_0_export_failed_retry'))
-      }
-      return false
+      return tellFailure(error, '[share] The note could not be exported', {
+        failed: 'kivo_dashboard_0_1_0_export_failed_retry',
+      })
     }
     RB2025101401(...facts, 'success')
     toast.success(translate('kivo_dashboard_0_1_0_export_success'))
@@ -82,9 +82,7 @@ async function waitForFile(request: ShareFileRequest): Promise<string | null> {
       return (await shareNote(request)).downloadURL
     } catch (error) {
       if (deadline.aborted) return null
-      const isBeingWritten =
-        error instanceof BusinessError && error.rCode === ShareNoteRCode.Processing
-      if (!isBeingWritten) throw error
+      if (!isRefusal(error, ShareNoteRCode.Processing)) throw error
       if (tries === MAX_POLLING_TIMES) throw new Error('Export timeout after maximum retries')
       await new Promise((resolve) => setTimeout(resolve, POLLING_INTERVAL))
     }
@@ -107,9 +105,10 @@ export async function exportSourceFile(noteId: string): Promise<boolean> {
     RB2025101401(...facts, 'success')
     toast.success(translate('kivo_dashboard_0_1_0_source_file_exported'))
   } catch (error) {
-    console.error('[share] The source file could not be downloaded:', describeError(error))
     RB2025101401(...facts, 'fail', describeError(error))
-    toast.error(translate('kivo_dashboard_0_1_0_export_file_failed'))
+    tellFailure(error, '[share] The source file could not be downloaded', {
+      failed: 'kivo_dashboard_0_1_0_export_file_failed',
+    })
   }
   return true
 }
@@ -137,10 +136,9 @@ export async function copyShareLink(noteId: string): Promise<void> {
   const link = getShareNoteLink({ noteId }).then(({ shareShortUrl }) => shareShortUrl)
   link.catch((error: unknown) => {
     isMade = false
-    console.error('[share] No link could be made:', describeError(error))
-    if (!(error instanceof BusinessError && error.paywallGated)) {
-      toast.error(translate('kivo_dashboard_0_1_0_share_link_generate_failed'))
-    }
+    tellFailure(error, '[share] No link could be made', {
+      failed: 'kivo_dashboard_0_1_0_share_link_generate_failed',
+    })
   })
   try {
     await asyncCopyToClipboard(link)

@@ -14,9 +14,9 @@ export async function translateOrUpgrade(
     requestPaywallGate()
     return
   }
-  await translateNote(noteId, language, { onFullFailure, onPartialFailure: tellFailure })
+  await translateNote(noteId, language, { onFullFailure, onPartialFailure: tellUntranslated })
 }
 
-export function tellFailure(): void {
+export function tellUntranslated(): void {
   toast.error(translate('kivo_dashboard_0_1_0_translation_dialog_failed'))
 }

@@ -10,6 +10,7 @@ import { describeError } from 'kivo-shared/describe-error.ts'
 import { lsToken } from 'kivo-shared/storage.ts'
 import { translate } from '../../i18n/translate.ts'
 import { getBiSessionId } from '../../lib/analytics/init-bi.ts'
+import { tellFailure } from '../../lib/tell-failure.ts'
 import { silentFetchNoteListData } from '../../library/note-list/actions.ts'
 import { fetchNote, ignoreFailure } from '../../note/actions.ts'
 import { getNoteStore } from '../../note/store.ts'
@@ -152,8 +153,9 @@ export async function save(): Promise<void> {
     await streaming.stopRecording()
     usePanelStore.setState({ isUploadingDialogOpen: true })
   } catch (error) {
-    console.error('[local-recorder] The recording could not be stopped:', describeError(error))
-    toast.error(translate('kivo_dashboard_0_1_0_save_failed_msg'))
+    tellFailure(error, '[local-recorder] The recording could not be stopped', {
+      failed: 'kivo_dashboard_0_1_0_save_failed_msg',
+    })
   }
 }
 

@@ -1,9 +1,6 @@
-import { toast } from 'kivo-components/toast.tsx'
-import { describeError } from 'kivo-shared/describe-error.ts'
 import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
-import { translate } from '../../i18n/translate.ts'
 import { logout } from '../../lib/calls/account.ts'
-import { BusinessError } from '../../lib/requests/errors.ts'
+import { tellFailure } from '../../lib/tell-failure.ts'
 import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
 import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
 
@@ -18,11 +15,9 @@ async function handleLogout(): Promise<void> {
     emitAuthInvalidated('logout')
   } catch (error) {
     rearm()
-    console.error('Logout failed:', describeError(error))
-    // The requester tells of every other failure.
-    if (error instanceof BusinessError) {
-      toast.error(translate('kivo_dashboard_0_1_0_speaker_operation_failed'))
-    }
+    tellFailure(error, 'Logout failed', {
+      refused: 'kivo_dashboard_0_1_0_speaker_operation_failed',
+    })
   }
 }
 
