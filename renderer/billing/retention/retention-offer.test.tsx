@@ -1,5 +1,6 @@
 import { act, cleanup, render } from '@testing-library/react'
 import { PriceSource } from 'kivo-shared/account-enums.ts'
+import { MemoryRouter } from 'react-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { useModalsStore } from '../../stores/modals-store.ts'
 import { useUserStore } from '../../stores/user-store.ts'
@@ -25,7 +26,7 @@ afterEach(() => {
 })
 
 test('comes after three minutes on the home, three times a day', () => {
-  render(<RetentionOffer />)
+  render(<RetentionOffer />, { wrapper: MemoryRouter })
   for (let shown = 0; shown < 3; shown += 1) {
     pass(179)
     expect(isOpen()).toBe(false)
@@ -41,7 +42,7 @@ test('comes after three minutes on the home, three times a day', () => {
 })
 
 test('waits for whatever else is open, and never comes to a subscriber', () => {
-  render(<RetentionOffer />)
+  render(<RetentionOffer />, { wrapper: MemoryRouter })
   act(() => updateIsOpenPaywallDialog(true))
   pass(240)
   expect(isOpen()).toBe(false)

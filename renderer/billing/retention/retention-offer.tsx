@@ -1,5 +1,6 @@
 import { RETENTION_DWELL_MINUTES } from 'kivo-shared/preferences.ts'
 import { useRef } from 'react'
+import { flaggedDialogs } from '../../components/dialog-set.tsx'
 import { lateDialog } from '../../components/late-dialog.tsx'
 import { useFrameInterval } from '../../hooks/use-frame-interval.ts'
 import { useUser } from '../../hooks/use-user.ts'
@@ -9,18 +10,19 @@ import { offerRetention } from './offer.ts'
 const TICK = 1000
 const DWELL_THRESHOLD_MS = RETENTION_DWELL_MINUTES * 60 * 1000
 
-const RetentionDialog = lateDialog(() => import('./retention-dialog.tsx'), 'RetentionDialog')
+const RetentionDialogs = flaggedDialogs(useModalsStore, {
+  isOpenRetentionDialog: lateDialog(() => import('./retention-dialog.tsx'), 'RetentionDialog'),
+})
 
 /** The limited-time price, on the web site's home: it comes to whoever stays there without a plan. */
 export function RetentionOffer() {
   const isOpen = useModalsStore((state) => state.isOpenRetentionDialog)
-  const setOpen = useModalsStore((state) => state.updateIsOpenRetentionDialog)
   const hasNoPlan = useUser((user) => user.isSubscriptionInitialized && !user.isSubscribed)
 
   return (
     <>
       {hasNoPlan && !isOpen && <RetentionDwellEffect />}
-      <RetentionDialog open={isOpen} onOpenChange={setOpen} />
+      <RetentionDialogs />
     </>
   )
 }

@@ -1,16 +1,17 @@
 import { ConfirmDialog } from '../../components/confirm-dialog.tsx'
+import { useWhileOpen } from '../../hooks/use-opening.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { NoteDialogProps } from '../note-actions/note-dialogs.tsx'
-import { useNoteDialogStore } from '../note-actions/store.ts'
 import { cancelCollect } from './actions.ts'
 
 /** Asks before a note that somebody else shared leaves the library. */
-export function SharedDeleteCollectDialog({ note, ...dialog }: NoteDialogProps) {
+export function SharedDeleteCollectDialog({ note, callbacks, ...dialog }: NoteDialogProps) {
   const { t } = useIntl()
+  const tellRemoved = useWhileOpen(dialog.open, callbacks?.onDeleteSuccess)
 
   async function remove() {
     const isRemoved = await cancelCollect(note.collectId)
-    if (isRemoved) useNoteDialogStore.getState().callbacks.onDeleteSuccess?.(note.noteId)
+    if (isRemoved) tellRemoved(note.noteId)
     return isRemoved
   }
 

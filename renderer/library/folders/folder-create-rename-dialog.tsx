@@ -5,7 +5,10 @@ import { NameDialog } from '../../components/name-dialog.tsx'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { isRefusal } from '../../lib/requests/errors.ts'
+import { tellFailure } from '../../lib/tell-failure.ts'
+import { refreshLists } from '../lists.ts'
 import { createFolder, renameFolder } from './actions.ts'
+import { useListedFolder } from './store.ts'
 
 const MAX_NAME_LENGTH = 20
 
@@ -17,7 +20,8 @@ interface FolderCreateRenameDialogProps extends DialogProps {
 }
 
 export function FolderCreateRenameDialog(props: FolderCreateRenameDialogProps) {
-  const { folderInfo, callback, ...dialog } = props
+  const { callback, ...dialog } = props
+  const folderInfo = useListedFolder(props.folderInfo)
   const { t } = useIntl()
   const hint = t('kivo_dashboard_0_1_0_folder_maximum_char', MAX_NAME_LENGTH)
   const texts = folderInfo ? renameTexts : createTexts
@@ -33,8 +37,12 @@ export function FolderCreateRenameDialog(props: FolderCreateRenameDialogProps) {
       if (isRefusal(error, FolderRCode.FolderNameExists)) {
         return t('kivo_dashboard_0_1_0_duplicate_folder_name', name)
       }
-      toast.error(t(texts.failure))
-      return false
+      return tellFailure(
+        error,
+        '[folders] The name could not be saved',
+        { failed: texts.failure },
+        refreshLists,
+      )
     }
     toast.success(t(texts.success))
     callback?.()

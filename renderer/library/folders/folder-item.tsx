@@ -72,11 +72,11 @@ export const FolderItem = memo(function FolderItem({ folder }: FolderItemProps) 
 const menuRowsOf = (folder: FolderEntry): readonly MenuRow[] => [
   {
     text: 'kivo_dashboard_0_1_0_rename_folder_option',
-    action: () => openFolderDialog('rename', folder),
+    action: () => openFolderDialog('rename', { folderInfo: folder }),
   },
   {
     text: 'kivo_dashboard_0_1_0_move_to_trash',
-    action: () => openFolderDialog('trash', folder),
+    action: () => openFolderDialog('trash', { folder }),
     isDanger: true,
   },
 ]

@@ -2,12 +2,14 @@ import { Checkbox } from 'kivo-components/checkbox.tsx'
 import { toast } from 'kivo-components/toast.tsx'
 import { cn } from 'kivo-design/cn.ts'
 import type { FolderEntry } from 'kivo-shared/api/library.ts'
-import { describeError } from 'kivo-shared/describe-error.ts'
 import { useState } from 'react'
 import { ConfirmDialog } from '../../components/confirm-dialog.tsx'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { tellFailure } from '../../lib/tell-failure.ts'
+import { refreshLists } from '../lists.ts'
 import { moveFolderToTrash } from './actions.ts'
+import { useListedFolder } from './store.ts'
 
 interface FolderMoveToTrashDialogProps extends DialogProps {
   folder: FolderEntry
@@ -15,11 +17,12 @@ interface FolderMoveToTrashDialogProps extends DialogProps {
 
 /** Asks before a folder goes to the trash, and whether its notes go along. */
 export function FolderMoveToTrashDialog({
-  folder,
   open,
   onOpenChange,
+  ...props
 }: FolderMoveToTrashDialogProps) {
   const { t } = useIntl()
+  const folder = useListedFolder(props.folder)
   const [withNotes, setWithNotes] = useState(false)
   const { noteCount } = folder
 
@@ -33,8 +36,12 @@ export function FolderMoveToTrashDialog({
       const isMoved = await moveFolderToTrash(folder, withNotes)
       if (isMoved) toast.success(t('kivo_common_move_success_toast'))
     } catch (error) {
-      console.error('[folders] The folder could not be moved:', describeError(error))
-      toast.error(t('kivo_common_move_failed_toast'))
+      tellFailure(
+        error,
+        '[folders] The folder could not be moved',
+        { failed: 'kivo_common_move_failed_toast' },
+        refreshLists,
+      )
     }
   }
 

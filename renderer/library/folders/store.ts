@@ -97,3 +97,11 @@ export const useFolderStore = create<FolderState>()((set, get, store) => ({
 /** The open folder's notes; among all folders, those that lie in none are behind a row of their own. */
 export const selectNotesInSight = ({ currentFolderId, isInUncategorized, noteList }: FolderView) =>
   currentFolderId === ROOT_FOLDER_ID && !isInUncategorized ? null : noteList
+
+/** A folder as it is listed by now: its name and version may have changed since. */
+export function useListedFolder<Folder extends FolderEntry | undefined>(
+  folder: Folder,
+): Folder | FolderEntry {
+  const isSame = ({ folderId }: FolderEntry) => folderId === folder?.folderId
+  return useFolderStore(({ folderList }) => folderList?.find(isSame)) ?? folder
+}

@@ -1,5 +1,5 @@
 import type { MenuRow } from '../../components/menu-rows.tsx'
-import { openNoteDialog, type NoteCallbacks, type NoteTarget } from './store.ts'
+import { openNoteDialog, type NoteCallbacks, type NoteTarget } from './note-dialogs.tsx'
 
 /**
  * What can be done with one's own note. `isLimited`: a meeting that was never recorded leaves a note
@@ -11,7 +11,7 @@ export function noteMenuRows(
   callbacks?: NoteCallbacks,
 ): readonly MenuRow[] {
   const open = (dialog: Parameters<typeof openNoteDialog>[0]) => () =>
-    openNoteDialog(dialog, note, callbacks)
+    openNoteDialog(dialog, { note, callbacks })
 
   if (isLimited) return [{ text: 'kivo_common_delete', action: open('delete'), isDanger: true }]
   return [
@@ -28,7 +28,7 @@ export const sharedNoteMenuRows = (
 ): readonly MenuRow[] => [
   {
     text: 'kivo_common_delete',
-    action: () => openNoteDialog('uncollect', note, callbacks),
+    action: () => openNoteDialog('uncollect', { note, callbacks }),
     isDanger: true,
   },
 ]

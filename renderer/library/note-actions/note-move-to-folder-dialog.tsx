@@ -1,13 +1,13 @@
+import type { FolderEntry } from 'kivo-shared/api/library.ts'
 import { moveNote } from './actions.ts'
 import { MoveToFolderDialog } from './move-to-folder-dialog.tsx'
 import type { NoteDialogProps } from './note-dialogs.tsx'
 
-export function NoteMoveToFolderDialog({ note, ...dialog }: NoteDialogProps) {
-  return (
-    <MoveToFolderDialog
-      folderId={note.folderId}
-      onConfirm={(target) => moveNote(note, target)}
-      {...dialog}
-    />
-  )
+export function NoteMoveToFolderDialog({ note, callbacks, ...dialog }: NoteDialogProps) {
+  async function move(target: FolderEntry) {
+    const answer = await moveNote(note, target)
+    if (answer === true) callbacks?.onOperationSuccess?.()
+    return answer
+  }
+  return <MoveToFolderDialog folderId={note.folderId} onConfirm={move} {...dialog} />
 }

@@ -6,9 +6,16 @@ import type { NoteDialogProps } from './note-dialogs.tsx'
 
 export const maxNameLength = 60
 
-export function NoteRenameDialog({ note, ...dialog }: NoteDialogProps) {
+export function NoteRenameDialog({ note, callbacks, ...dialog }: NoteDialogProps) {
   const { t } = useIntl()
   const pathname = usePathname()
+
+  async function save(name: string) {
+    const isSaved = await renameNote(note, name, pathname)
+    if (isSaved) callbacks?.onRenameSuccess?.(note.noteId, name)
+    return isSaved
+  }
+
   return (
     <NameDialog
       title={t('kivo_dashboard_0_1_0_rename_file')}
@@ -17,7 +24,7 @@ export function NoteRenameDialog({ note, ...dialog }: NoteDialogProps) {
       placeholder={t('kivo_dashboard_0_1_0_file_name')}
       maxLength={maxNameLength}
       tooLong={t('kivo_dashboard_0_1_0_rename_exceeded')}
-      onSave={(name) => renameNote(note, name, pathname)}
+      onSave={save}
       onCancel={() => cancelRename(pathname)}
       {...dialog}
     />

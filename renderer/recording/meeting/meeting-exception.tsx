@@ -9,7 +9,7 @@ import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import { useRouter } from '../../lib/navigation/navigation.tsx'
 import { HOME_HREF } from '../../lib/navigation/places.ts'
-import { openNoteDialog } from '../../library/note-actions/store.ts'
+import { openNoteDialog } from '../../library/note-actions/note-dialogs.tsx'
 import { useNote } from '../../note/use-note.ts'
 
 const FeedbackDialog = lateDialog(
@@ -70,16 +70,15 @@ function DeleteLink() {
       className="lowercase"
       onClick={() => {
         const { noteId, noteName, noteSourceType: noteSource, folderId } = note
-        openNoteDialog(
-          'delete',
-          {
+        openNoteDialog('delete', {
+          note: {
             noteId,
             noteName,
             noteSource: noteSource || NoteSource.Meeting,
             folderId: folderId ?? '',
           },
-          { onDeleteSuccess: () => router.push(HOME_HREF) },
-        )
+          callbacks: { onDeleteSuccess: () => router.push(HOME_HREF) },
+        })
       }}
     >
       {t('kivo_common_delete')}
