@@ -105,6 +105,10 @@ test.each([
   ['open', 'MOVE_TO_TRASH', '/'],
   ['open', 'RENAME', '/note/open'],
   ['ope', 'DELETE', '/note/open'],
-])('after a notice for "%s" with %s the page is %s', async (noteId, operation, path) => {
+  ['open', 'MOVE_TO_TRASH', '/note/open', 'but it is back again'],
+])('after a notice for "%s" with %s the page is %s', async (noteId, operation, path, isBack?) => {
+  const list = isBack ? notes('open') : notes('old')
+  useNoteListStore.setState({ list: notes('open') })
+  vi.mocked(getNoteList).mockResolvedValue(list)
   expect(await hear('NOTE_CHANGED', { operation, noteId })).toBe(path)
 })
