@@ -18,6 +18,7 @@ import type {
   SubscribeTeamRequest,
   UserAccountBalance,
 } from 'kivo-shared/api/billing.ts'
+import { NoteSource } from 'kivo-shared/note-enums.ts'
 import { PaywallGateRCode } from 'kivo-shared/result-codes.ts'
 import type { Account } from './accounts.ts'
 import type { Calls } from './calls.ts'
@@ -238,8 +239,28 @@ export type Orders = ReturnType<typeof addPlanCalls>
 
 /** Ends the call with the code that opens the paywall when the account has no plan. */
 export function requirePlan({ subscription }: Account) {
-  if (!subscription.status) throw new Refusal(PaywallGateRCode.Trigger, 'A plan is needed')
+  if (!subscription.status) throw planNeeded()
 }
+
+/** The same for a new note, unless something is left of the trial. */
+export function requireCredit({ subscription, balance }: Account, source: NoteSource) {
+  if (subscription.status) return
+  const kinds = creditKinds[source] ?? [BalanceType.AsrDurationAsyncCredit]
+  const lines = [balance.baseUserAccountBalanceInfo, balance.rechargeUserAccountBalanceInfo]
+    .flatMap((info) => info?.userAccountBalances ?? [])
+    .filter(({ balanceType }) => kinds.includes(balanceType))
+  if (!lines.some((line) => line.balance > 0)) throw planNeeded()
+}
+
+const creditKinds: Partial<Record<NoteSource, readonly BalanceType[]>> = {
+  [NoteSource.LocalRecording]: [
+    BalanceType.AsrDurationRealtimeCredit,
+    BalanceType.AsrDurationAsyncCredit,
+  ],
+  [NoteSource.YouTube]: [],
+}
+
+const planNeeded = () => new Refusal(PaywallGateRCode.Trigger, 'A plan is needed')
 
 function subscribe(
   { subscription }: Account,

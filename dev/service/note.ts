@@ -19,7 +19,7 @@ import { addNote, nextId, type Note } from './library-state.ts'
 import type { MeetingBot } from './meetings.ts'
 import { noteDetail } from './note-detail.ts'
 import type { Notify } from './notices.ts'
-import { requirePlan } from './billing.ts'
+import { requireCredit, requirePlan } from './billing.ts'
 import type { Processing } from './processing.ts'
 import { Refusal } from './refusal.ts'
 import { contentIn } from './sample/content/contents.ts'
@@ -50,6 +50,7 @@ export function addNoteCalls(calls: Calls, { notify, processing, storage, bot }:
     (call): InitNoteReply => {
       const { noteId, noteSourceType, taskType, language = 'en', disableRealtimeASR } = call.fields
       const { library } = call.account
+      requireCredit(call.account, noteSourceType)
       if (noteId) {
         const known = noteOf(call, noteId)
         known.taskId = nextId(library)

@@ -4,6 +4,8 @@ import { cancelSubscribe, getBalanceDetail, userSubscribeStatus } from '../lib/c
 import {
   fetchBalanceDetailData,
   fetchSubscribe,
+  hasNoPlan,
+  isSubscribed,
   resolveSubscriptionType,
   unsubscribe,
   useUserStore,
@@ -54,6 +56,24 @@ test('stores a plan together with the sign that it is known, and its cancellatio
 
   useUserStore.getState().resetUserState()
   expect(useUserStore.getState()).toEqual(initial)
+})
+
+test.each<[string, (UserSubscribeInfo | 'offline')[], plan: 'unknown' | 'none' | 'has one']>([
+  ['nothing', [], 'unknown'],
+  ['a failure', ['offline'], 'unknown'],
+  ['"none"', [initial.userSubscribeInfo], 'none'],
+  ['a plan', ['offline', subscribed], 'has one'],
+  ['a plan, then a failure', [subscribed, 'offline'], 'has one'],
+])('the plan after %s', async (_, answers, plan) => {
+  for (const answer of answers) {
+    if (answer === 'offline') vi.mocked(userSubscribeStatus).mockRejectedValueOnce(new Error())
+    else vi.mocked(userSubscribeStatus).mockResolvedValueOnce(answer)
+    await fetchSubscribe().catch(() => {})
+  }
+  expect([hasNoPlan(), isSubscribed()]).toEqual([plan === 'none', plan === 'has one'])
+  // Somebody else's plan is another one.
+  useUserStore.getState().resetUserState()
+  expect([hasNoPlan(), isSubscribed()]).toEqual([false, false])
 })
 
 test('fetches the balances once at a time, again after a failure', async () => {

@@ -15,9 +15,11 @@ import type {
 } from 'kivo-shared/api/billing.ts'
 import { businessRequester, subscribeRequester } from '../requests/requesters.ts'
 
-export const getBalanceDetail = () => businessRequester.get<BalanceDetail>('/api/balance/detail')
+// Plan and balance are asked for again and again, so they stay silent while there is no network.
 
-/** Asked for every 30 s, so it stays silent while there is no network. */
+export const getBalanceDetail = () =>
+  businessRequester.get<BalanceDetail>('/api/balance/detail', { disableNetworkErrorToast: true })
+
 export const userSubscribeStatus = () =>
   subscribeRequester.get<UserSubscribeInfo>('/api/subscribe/status', {
     disableNetworkErrorToast: true,

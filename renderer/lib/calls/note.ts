@@ -13,12 +13,13 @@ import type {
 import { businessRequester } from '../requests/requesters.ts'
 
 export const initNote = (request: InitNoteRequest) =>
-  businessRequester.post<InitNoteReply>('/api/note/init', request)
+  businessRequester.post<InitNoteReply>('/api/note/init', request, { paywallGate: true })
 
 export const executeTask = (request: ExecuteTaskRequest) => {
   const paths = request.doNoteInfos?.map((info) => info.notePath) ?? []
   return businessRequester.post<void>('/api/note/execute', request, {
     _extraSignParams: [request.noteId, request.taskId, ...paths],
+    paywallGate: true,
   })
 }
 

@@ -29,8 +29,9 @@ interface RealtimeQuotaProps {
 export function RealtimeQuota({ isRecording, isRecordMode }: RealtimeQuotaProps) {
   const [isCurrent, setIsCurrent] = useState(false)
   const isUsedUp = useUser(
-    ({ balanceDetail, subscriptionType }) =>
+    ({ balanceDetail, isSubscriptionInitialized, subscriptionType }) =>
       balanceDetail !== null &&
+      isSubscriptionInitialized &&
       subscriptionType !== 'kivo' &&
       resolveBalanceCredit(balanceDetail, BalanceType.AsrDurationRealtimeCredit) <= 0,
   )
