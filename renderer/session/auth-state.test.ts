@@ -43,7 +43,7 @@ test('a team that cannot be loaded does not keep the user out', async () => {
   expect(deps.userStore.updateUserInfo).toHaveBeenCalledWith(
     expect.objectContaining({ userid: 'mira', username: 'Mira' }),
   )
-  expect(deps.userStore.updateTeamInfo).toHaveBeenCalledWith(null)
+  expect(deps.userStore.updateTeamInfo).not.toHaveBeenCalled()
 })
 
 test('signing out removes the token and keeps who was here last', async () => {

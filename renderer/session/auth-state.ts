@@ -29,12 +29,13 @@ export function createAuthState(deps: AuthStateDeps) {
       deps.getCurrentUser(options),
       deps.getTeamInfo(options).catch((error: unknown) => {
         console.error('[restoreAuthState] getTeamInfo failed', describeError(error))
-        return null
+        return undefined
       }),
     ])
     const { userId, name, email, portrait, authType } = user
     deps.userStore.updateUserInfo({ userid: userId, username: name, email, portrait, authType })
-    deps.userStore.updateTeamInfo(teamInfo)
+    // Without an answer the team is what it was.
+    if (teamInfo !== undefined) deps.userStore.updateTeamInfo(teamInfo)
 
     const isFirstLogin = lsLoginRemember.get() !== userId
     if (isFirstLogin) {

@@ -13,6 +13,8 @@ interface CloseGuardState {
   /** Lets the window close although something runs; for signing out. */
   disarm: () => void
   rearm: () => void
+  /** The user has agreed to lose what runs. */
+  isDisarmed: () => boolean
 }
 
 interface CloseGuardDeps {
@@ -57,6 +59,7 @@ export function createCloseGuardStore(deps: CloseGuardDeps) {
       isDisarmed = false
       synchronise()
     },
+    isDisarmed: () => isDisarmed,
   }))
 }
 

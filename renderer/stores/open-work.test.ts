@@ -10,12 +10,13 @@ import {
 import { RecordStatus, useStreamingStore } from './streaming-store.ts'
 import { useUploadSessionStore } from './upload-session-store.ts'
 
-const { updateRecordStatus, updateIsCompleted } = useStreamingStore.getState()
+const { updateRecordStatus, updateIsCompleted, updateUploadProgress } = useStreamingStore.getState()
 const { beginUpload, endUpload } = useUploadSessionStore.getState()
 const { setGuard, clearGuard, confirmNavigationIfGuarded } = useNavigationGuardStore.getState()
 const question = () => useNavigationGuardStore.getState().question
 let saveText = () => {}
 let makeNote = () => {}
+const halfway = { uploadedSize: 1, recordSize: 2 }
 
 // One after another.
 test.each<[string, () => void, OpenWork | null, isBusy: boolean]>([
@@ -28,6 +29,8 @@ test.each<[string, () => void, OpenWork | null, isBusy: boolean]>([
   ['the file has arrived', endUpload, 'file', false],
   ['the note is made', () => makeNote(), 'edits', false],
   ['the text is saved', () => saveText(), null, false],
+  ['a recording failed halfway', () => updateUploadProgress(halfway), 'file', false],
+  ['it is left', () => useStreamingStore.getState().reset(), null, false],
 ])('%s', (_, happens, openWork, isBusy) => {
   happens()
   expect([useOpenWork.getState(), isRecordingOrUploadBusy()]).toEqual([openWork, isBusy])

@@ -78,3 +78,8 @@ export function isRecordingUnsaved({ recordStatus, isCompleted }: StreamingField
     ? !isCompleted
     : recordStatus !== RecordStatus.NotInitialized
 }
+
+/** Whether a recording has failed before the server had all of it. What it lacks can still be sent. */
+export function isSoundUnsent({ isCompleted, uploadProgress }: StreamingFields): boolean {
+  return isCompleted && uploadProgress.uploadedSize < uploadProgress.recordSize
+}
