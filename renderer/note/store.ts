@@ -135,13 +135,23 @@ export function getNoteStore(noteId: string): NoteStore {
   return store
 }
 
-/** Forgets a note when its page closes; what is still on its way for it goes nowhere. */
-export function dropNoteStore(noteId: string): void {
-  noteStores.delete(noteId)
+/** Notes whose page is there. */
+const openNotes = new Set<string>()
+
+/**
+ * A page shows the note. Gives the function that closes it: then all is forgotten, and what is still on its
+ * way for it goes nowhere.
+ */
+export function openNote(noteId: string): () => void {
+  openNotes.add(noteId)
+  return () => {
+    openNotes.delete(noteId)
+    noteStores.delete(noteId)
+  }
 }
 
 /** Whether somebody looks at the note: for anybody else there is nothing to refresh. */
-export const isNoteOpen = (noteId: string): boolean => noteStores.has(noteId)
+export const isNoteOpen = (noteId: string): boolean => openNotes.has(noteId)
 
 export function setTranslating(noteId: string, isTranslating: boolean): void {
   if (isTranslating) translatedNotes.add(noteId)

@@ -1,6 +1,7 @@
 import { NoteTab } from 'kivo-shared/note-enums.ts'
 import { Suspense, useEffect, type ReactNode } from 'react'
 import { detectPurchaseFromThisNote } from '../billing/quota-return.ts'
+import { Contained } from '../components/contained.tsx'
 import { lateDialog } from '../components/late-dialog.tsx'
 import { lateView } from '../components/late-view.tsx'
 import { useLasting } from '../hooks/use-lasting.ts'
@@ -111,10 +112,12 @@ function Transcriptions({ onRetry }: { onRetry: () => void }) {
   const sectionContentType = useNote((state) => state.note?.sectionContentType)
   const segments = useNote((state) => state.note?.splitSectionContentResults)
   return (
-    <TranscriptWithSpeakers
-      sectionContentType={sectionContentType}
-      splitSectionContentResults={segments}
-      retryHandler={onRetry}
-    />
+    <Contained content={segments}>
+      <TranscriptWithSpeakers
+        sectionContentType={sectionContentType}
+        splitSectionContentResults={segments}
+        retryHandler={onRetry}
+      />
+    </Contained>
   )
 }

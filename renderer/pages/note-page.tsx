@@ -12,7 +12,7 @@ import { registerRecoveryTask } from '../lib/network-recovery.ts'
 import { fetchNote, ignoreFailure } from '../note/actions.ts'
 import { useNotePaymentRefresh } from '../note/payment-refresh.ts'
 import { RefProvider } from '../note/scroll-column.tsx'
-import { dropNoteStore, getNoteStore } from '../note/store.ts'
+import { getNoteStore, openNote } from '../note/store.ts'
 import { NoteIdContext, useNote, useOpenNoteId } from '../note/use-note.ts'
 import { CoachColumn } from '../note-tools/coach/coach-column.tsx'
 import { AudioStreamManager } from '../recording/microphone/audio-stream-manager.ts'
@@ -51,13 +51,14 @@ function OpenNote() {
   useEffect(() => {
     const fetchMissing = () =>
       getNoteStore(noteId).getState().note ? undefined : fetchNote(noteId).catch(ignoreFailure)
+    const close = openNote(noteId)
     void fetchMissing()
     const stop = registerRecoveryTask(fetchMissing)
     return () => {
       stop()
       // A note that was opened to be recorded may be left before anything used the microphone.
       AudioStreamManager.stop()
-      dropNoteStore(noteId)
+      close()
     }
   }, [noteId])
 

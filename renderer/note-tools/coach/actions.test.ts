@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import * as calls from '../../lib/calls/coach.ts'
 import { getProcessedText } from '../../lib/calls/note.ts'
 import { fetchProcessedText } from '../../note/actions.ts'
-import { dropNoteStore, getNoteStore } from '../../note/store.ts'
+import { getNoteStore, openNote } from '../../note/store.ts'
 import { requestPaywallGate } from '../../stores/purchase-entry.ts'
 import {
   clearChat,
@@ -66,6 +66,7 @@ const talk = () => useCoachTalks.getState()
 const texts = (chat: readonly CoachChatMessage[] | null | undefined) =>
   chat?.map(({ sessionText }) => sessionText)
 
+let close = () => {}
 beforeEach(async () => {
   vi.clearAllMocks()
   vi.spyOn(console, 'error').mockImplementation(() => {})
@@ -77,8 +78,8 @@ beforeEach(async () => {
     summary,
     predictionProblems: FIRST,
   })
-  dropNoteStore('7')
-  getNoteStore('7')
+  close()
+  close = openNote('7')
   talk().resetTalks()
   await fetchProcessedText('7')
 })
@@ -166,8 +167,8 @@ test('what the service knew before an answer was whole doesn’t replace it', as
 test('an answer goes on when its note is closed, and is there when it opens again', async () => {
   const answer = nextAnswer()
   const turn = fetchChat('7', 'When?')
-  dropNoteStore('7')
-  getNoteStore('7')
+  close()
+  close = openNote('7')
   answer.say(words('Monday'))
   await fetchProcessedText('7')
   expect(texts(talk().turns['7']?.chat)).toEqual(['When?', 'Monday'])

@@ -28,7 +28,8 @@ export function CoachColumn() {
   if (!isShown) return null
   return (
     <div className="absolute inset-0 z-10 bg-surface md:static md:w-2/7 md:min-w-75 md:shrink-0 md:border-s">
-      <Contained>
+      {/* In a narrow window an empty column would cover the note. */}
+      <Contained onBroken={() => useAICoachStore.getState().showAICoach(false)}>
         <Suspense>
           <AICoach />
         </Suspense>

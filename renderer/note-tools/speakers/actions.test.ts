@@ -7,7 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { translate } from '../../i18n/translate.ts'
 import * as calls from '../../lib/calls/speakers.ts'
 import { BusinessError } from '../../lib/requests/errors.ts'
-import { dropNoteStore, getNoteStore } from '../../note/store.ts'
+import { getNoteStore, openNote as open } from '../../note/store.ts'
 import {
   applyName,
   applySpeaker,
@@ -74,6 +74,7 @@ const transcript = () =>
     .getState()
     .note?.splitSectionContentResults?.map(({ speakerName }) => speakerName)
 
+let close = () => {}
 beforeEach(() => {
   vi.useFakeTimers()
   vi.clearAllMocks()
@@ -84,7 +85,8 @@ beforeEach(() => {
   }
   saved = ['Ada', 'Ben', 'Cem', 'Dana', 'Eve']
   vi.mocked(calls.getCustomSpeakerList).mockImplementation(async ({ cursor }) => pageAfter(cursor))
-  dropNoteStore('7')
+  close()
+  close = open('7')
   useSpeakerStore.getState().resetSpeakers()
 })
 afterEach(() => vi.useRealTimers())

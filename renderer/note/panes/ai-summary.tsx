@@ -47,8 +47,9 @@ function Result() {
   // Without an answer nobody knows whether there is a summary: writing a new one could lose edits.
   const askAgain = () => void fetchProcessedText(noteId).catch(ignoreFailure)
 
-  // A refresh that is over at once leaves the summary in sight.
-  const isWaiting = useLasting(!isReady, 200)
+  // A summary that is only asked for once more stays in sight: it may have just been saved.
+  const isAtWork = useNote((state) => state.isGeneratingProcessedText || state.isTranslating)
+  const isWaiting = useLasting(!isReady && (!summary || isAtWork), 200)
   if (isWaiting || rCode === SummaryRCode.Processing) return <ResultLoading />
   if (!isReady && !summary) return null
   if (rCode === SummaryRCode.Success) {

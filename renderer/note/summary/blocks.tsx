@@ -73,8 +73,8 @@ export function KeyTakeawayCard({ title, description, colorIndex }: KeyTakeawayC
       className="rounded-2xl border px-4 py-3.5 wrap-anywhere"
       style={{ borderColor: `${hue}1A`, backgroundColor: `${hue}0D` }}
     >
-      <h3 className="flex gap-1 type-title-16-700">
-        <Tiq size={20} className="mt-0.5 -ms-1 shrink-0">
+      <h3 className="-ms-1 flex gap-1 type-title-16-700">
+        <Tiq size={20} className="mt-0.5 shrink-0">
           <span style={{ color: hue }}>{Iconfonts.OnlinePoint}</span>
         </Tiq>
         {title}
