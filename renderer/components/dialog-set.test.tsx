@@ -25,7 +25,12 @@ async function show(dialogs: ReactNode) {
 
 function Rename({ open, name }: DialogProps & { name: string }) {
   const [text, setText] = useState(name)
-  return open && <input value={text} onChange={({ target }) => setText(target.value)} />
+  return (
+    <>
+      {open && <input value={text} onChange={({ target }) => setText(target.value)} />}
+      {text.endsWith('?') && <p>Is that a name?</p>}
+    </>
+  )
 }
 
 test('an opening keeps to what it is about, and ends with its page', async () => {
@@ -40,8 +45,11 @@ test('an opening keeps to what it is about, and ends with its page', async () =>
   act(() => open('rename', { name: 'Tuesday' }))
   expect(field()?.value).toBe('Tuesday')
 
+  await userEvent.type(field()!, '?')
+  expect(screen.queryByText('Is that a name?')).toBeTruthy()
   await goTo('/two')
   expect(field()).toBeNull()
+  expect(screen.queryByText('Is that a name?')).toBeNull()
   await goTo('/one')
   expect(field()).toBeNull()
 })

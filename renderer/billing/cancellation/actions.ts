@@ -4,8 +4,18 @@ import { translate } from '../../i18n/translate.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
 import { fetchSubscribe, unsubscribe } from '../../stores/user-store.ts'
 
-/** Ends the plan with the period that is paid; answers whether that worked. */
-export async function cancelRenewal(): Promise<boolean> {
+let cancelling: Promise<boolean> | undefined
+
+/**
+ * Ends the plan with the period that is paid; answers whether that worked. Whoever asks again meanwhile
+ * gets the same answer.
+ */
+export function cancelRenewal(): Promise<boolean> {
+  cancelling ??= cancel().finally(() => (cancelling = undefined))
+  return cancelling
+}
+
+async function cancel(): Promise<boolean> {
   try {
     await unsubscribe()
   } catch (error) {

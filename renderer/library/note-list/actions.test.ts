@@ -51,3 +51,16 @@ test('notes that come after a failed load take the place of the failure', async 
   await silentFetchNoteListData()
   expect(getState()).toMatchObject({ isFailed: false, isLoading: false, list: notes('1') })
 })
+
+test('the first notes show while a notice has them fetched once more, and stay when that fails', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  let fail: (error: Error) => void = () => {}
+  calls.mockResolvedValueOnce(notes('1'))
+  calls.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)))
+  const loading = fetchNoteListData()
+  void silentFetchNoteListData('notice')
+  await vi.waitFor(() => expect(getState()).toMatchObject({ isLoading: false, list: notes('1') }))
+  fail(new Error('offline'))
+  await loading
+  expect(getState()).toMatchObject({ isFailed: false, list: notes('1') })
+})
