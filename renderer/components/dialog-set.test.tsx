@@ -35,7 +35,7 @@ function Rename({ open, name }: DialogProps & { name: string }) {
 
 test('an opening keeps to what it is about, and ends with its page', async () => {
   const { open, Dialogs } = dialogSet({ rename: Rename })
-  const goTo = await show(<Dialogs />)
+  const goTo = await show(<Dialogs endWithPage />)
   const field = () => screen.queryByRole<HTMLInputElement>('textbox')
   act(() => open('rename', { name: 'Monday' }))
   await userEvent.type(field()!, ' morning')
@@ -71,5 +71,5 @@ test('a dialog can open with a flag that others know', async () => {
 
   act(() => useFlags.setState({ isOpenTrash: true }))
   await goTo('/two')
-  expect(useFlags.getState().isOpenTrash).toBe(false)
+  expect(useFlags.getState().isOpenTrash).toBe(true)
 })

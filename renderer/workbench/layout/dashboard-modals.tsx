@@ -58,7 +58,7 @@ export function DashboardModals() {
     <>
       <StoredDialogs />
       <TrashDialogs />
-      <NoteDialogs />
+      <NoteDialogs endWithPage />
       {/* It belongs to no page. */}
       <AccountKickDialog open={isKicked} onOpenChange={updateIsOpenAccountKickDialog} />
       <LeaveDialog />
