@@ -9,6 +9,8 @@ import {
 export interface User extends UserState {
   subscriptionType: SubscriptionType
   isSubscribed: boolean
+  /** The service has said so. Until then a plan is unknown. */
+  hasNoPlan: boolean
   /** The user belongs to a team that has no plan any more. */
   isTeamPlanExpired: boolean
   /** When the plan that counts ends, in milliseconds since 1970. */
@@ -27,6 +29,7 @@ export function withPlan(state: UserState): User {
     ...state,
     subscriptionType,
     isSubscribed: subscriptionType !== null,
+    hasNoPlan: state.isSubscriptionInitialized && subscriptionType === null,
     isTeamPlanExpired:
       state.isSubscriptionInitialized && state.teamInfo !== null && subscriptionType !== 'team',
     subscribeExpireTime: expireTimeOf(state.userSubscribeInfo, subscriptionType),

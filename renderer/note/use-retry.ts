@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { tellFailure } from '../lib/tell-failure.ts'
-import { fetchNote, ignoreFailure, retryNote } from './actions.ts'
+import { refreshNote, retryNote } from './actions.ts'
 import { useOpenNoteId } from './use-note.ts'
 
 /** Has the open note made again from its source, and tells of a failure. */
@@ -16,7 +16,7 @@ export function useRetry(notePath: string | undefined): () => void {
         error,
         '[note] The note could not be retried',
         { failed: 'kivo_dashboard_0_1_0_retry_failed' },
-        () => void fetchNote(noteId, 'change').catch(ignoreFailure),
+        () => void refreshNote(noteId, 'change'),
       ),
     )
   }, [noteId, notePath])

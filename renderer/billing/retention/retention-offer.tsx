@@ -17,7 +17,7 @@ const RetentionDialogs = flaggedDialogs(useModalsStore, {
 /** The limited-time price, on the web site's home: it comes to whoever stays there without a plan. */
 export function RetentionOffer() {
   const isOpen = useModalsStore((state) => state.isOpenRetentionDialog)
-  const hasNoPlan = useUser((user) => user.isSubscriptionInitialized && !user.isSubscribed)
+  const hasNoPlan = useUser((user) => user.hasNoPlan)
 
   return (
     <>

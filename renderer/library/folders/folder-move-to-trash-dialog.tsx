@@ -19,10 +19,10 @@ interface FolderMoveToTrashDialogProps extends DialogProps {
 export function FolderMoveToTrashDialog({
   open,
   onOpenChange,
-  ...props
+  folder: asked,
 }: FolderMoveToTrashDialogProps) {
   const { t } = useIntl()
-  const folder = useListedFolder(props.folder)
+  const folder = useListedFolder(asked)
   const [withNotes, setWithNotes] = useState(false)
   const { noteCount } = folder
 

@@ -82,7 +82,7 @@ async function runForEntries(operation: Operation, trashEntryIds: readonly strin
     toast.success(translate(operation.success))
     operation.follow?.()
   } catch (error) {
-    fail(operation, error)
+    fail(operation, error, operation.follow)
   }
 }
 
@@ -109,7 +109,7 @@ async function runForAll(operation: Operation, entries: readonly TrashEntry[]): 
   operation.follow?.()
 }
 
-function fail({ failure, follow }: Operation, error: unknown) {
+function fail({ failure }: Operation, error: unknown, follow?: () => void) {
   tellFailure(error, '[trash] The entries could not be handled', { failed: failure }, follow)
 }
 

@@ -22,7 +22,7 @@ import { RadioRow } from '../../components/choice-row.tsx'
 import { ConfirmDialog } from '../../components/confirm-dialog.tsx'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { generateSummary, ignoreFailure } from '../../note/actions.ts'
+import { generateSummary } from '../../note/actions.ts'
 import { getNoteStore } from '../../note/store.ts'
 import { getSummaryTypes, summaryTypeOf } from '../../note/summary/modes.ts'
 import { useOpenNoteId } from '../../note/use-note.ts'
@@ -66,7 +66,7 @@ function Templates({ onClose }: { onClose: () => void }) {
       const { noteSourceType, taskType } = note
       AC2025022746(noteId, fileSource(noteSourceType), keyOf(picked), fileExt(taskType))
     }
-    generateSummary(noteId, picked).catch(ignoreFailure)
+    void generateSummary(noteId, picked)
     store.setState({ selectedNoteTab: NoteTab.AISummary })
     onClose()
   }

@@ -12,7 +12,7 @@ import { translate } from '../../i18n/translate.ts'
 import { getBiSessionId } from '../../lib/analytics/init-bi.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
 import { silentFetchNoteListData } from '../../library/note-list/actions.ts'
-import { fetchNote, ignoreFailure } from '../../note/actions.ts'
+import { refreshNote } from '../../note/actions.ts'
 import { getNoteStore } from '../../note/store.ts'
 import { RecordStatus, useStreamingStore } from '../../stores/streaming-store.ts'
 import type { Samples } from '../capture/audio-recorder-adapter.ts'
@@ -75,7 +75,7 @@ async function begin(opening: Opening, isOpen: () => boolean): Promise<void> {
         usePanelStore.setState({ failure: 'save' })
         toast.error(translate('kivo_dashboard_0_1_0_save_failed_msg'))
       }
-      void fetchNote(noteId).catch(ignoreFailure)
+      void refreshNote(noteId)
       void silentFetchNoteListData()
     },
     onBufferFull: () => endBy('size'),
