@@ -609,6 +609,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = 'Systemgrenze erreicht'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   'Die Aufnahme wurde unerwartet unterbrochen. Bitte speichere, was bis dahin aufgenommen wurde'
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  'Diese Aufnahme läuft vielleicht noch auf einem anderen Gerät.'
 export const kivo_dashboard_0_1_0_recording_request = 'Aufnahmeanfrage läuft'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   'Aufnahme über 8 Stunden. Jetzt speichern'
@@ -1400,6 +1402,7 @@ const de: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

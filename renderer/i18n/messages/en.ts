@@ -599,6 +599,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = 'System Limit Reached'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   'The recording was interrupted abnormally. Please save what was recorded before the interruption'
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  'This recording may still be running on another device.'
 export const kivo_dashboard_0_1_0_recording_request = 'Recording request in progress'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   'Your recording has exceeded 8 hours. Please save your recording now'
@@ -1385,6 +1387,7 @@ const en = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

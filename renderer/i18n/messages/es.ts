@@ -603,6 +603,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = 'Límite del sistema alcanzado'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   'La grabación se interrumpió inesperadamente. Guarda lo grabado hasta ese momento'
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  'Es posible que esta grabación siga en curso en otro dispositivo.'
 export const kivo_dashboard_0_1_0_recording_request = 'Solicitud de grabación en curso'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   'Grabación superó 8 horas. Guarda ahora'
@@ -1389,6 +1391,7 @@ const es: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

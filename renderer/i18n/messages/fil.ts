@@ -610,6 +610,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = 'Naabot ang Limitasyon'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   'Naantala ang pagrekord, pakisave ang na-record na'
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  'Maaaring nagre-record pa rin ito sa ibang device.'
 export const kivo_dashboard_0_1_0_recording_request = 'Humihiling na mag-record'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   'Lampas na sa 8 oras ang recording mo. I-save na ito ngayon'
@@ -1404,6 +1406,7 @@ const fil: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

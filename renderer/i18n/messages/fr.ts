@@ -602,6 +602,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = 'Limite système atteinte'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   'Enregistrement interrompu. Sauvegardez la partie déjà enregistrée'
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  'Cet enregistrement est peut-être encore en cours sur un autre appareil.'
 export const kivo_dashboard_0_1_0_recording_request = 'Demande d’enregistrement en cours'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   'Enregistrement dépassé 8 heures. Sauvegardez maintenant'
@@ -1387,6 +1389,7 @@ const fr: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

@@ -602,6 +602,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = 'Limite di sistema raggiunto'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   "Registrazione interrotta in modo anomalo. Salva quanto registrato prima dell'interruzione"
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  'Questa registrazione potrebbe essere ancora in corso su un altro dispositivo.'
 export const kivo_dashboard_0_1_0_recording_request = 'Richiesta di registrazione in corso'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   'La registrazione ha superato le 8 ore. Salva ora'
@@ -1391,6 +1393,7 @@ const it: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

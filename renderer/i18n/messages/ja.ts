@@ -598,6 +598,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = 'システムの上限に達しました'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   '録音が異常終了しました。中断前までの録音を保存してください'
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  'この録音は、別のデバイスでまだ続いている可能性があります。'
 export const kivo_dashboard_0_1_0_recording_request = '録音リクエスト中'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   '録音が8時間を超えました。今すぐ録音を保存してください'
@@ -1369,6 +1371,7 @@ const ja: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

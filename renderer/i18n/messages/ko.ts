@@ -574,6 +574,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = '시스템 한도 도달'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   '녹음이 비정상적으로 중단되었습니다. 중단되기 전까지 녹음된 내용을 저장해 주세요'
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  '이 녹음은 다른 기기에서 아직 진행 중일 수 있습니다.'
 export const kivo_dashboard_0_1_0_recording_request = '녹음 요청 중'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   '녹음 8시간 초과. 지금 녹음을 저장해 주세요'
@@ -1335,6 +1337,7 @@ const ko: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

@@ -593,6 +593,8 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = 'Limite do Sistema Atingido'
 export const kivo_dashboard_0_1_0_recording_interrupted =
   'A gravação foi interrompida inesperadamente. Salve o que já foi gravado'
+export const kivo_dashboard_0_1_0_recording_on_another_device =
+  'Esta gravação talvez ainda esteja em andamento em outro dispositivo.'
 export const kivo_dashboard_0_1_0_recording_request = 'Solicitando gravação'
 export const kivo_dashboard_0_1_0_recording_timeout_description =
   'Sua gravação passou de 8 horas. Salve-a agora'
@@ -1381,6 +1383,7 @@ const pt: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

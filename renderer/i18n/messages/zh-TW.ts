@@ -525,6 +525,7 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
   '錄音資料已達系統處理上限，請立即儲存錄音'
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = '已達系統上限'
 export const kivo_dashboard_0_1_0_recording_interrupted = '錄音異常中斷，請先儲存已錄內容'
+export const kivo_dashboard_0_1_0_recording_on_another_device = '此錄音可能仍在另一台裝置上進行。'
 export const kivo_dashboard_0_1_0_recording_request = '錄音請求中'
 export const kivo_dashboard_0_1_0_recording_timeout_description = '錄音超過8小時，請儲存'
 export const kivo_dashboard_0_1_0_recording_timeout_title = '已達錄音上限'
@@ -1260,6 +1261,7 @@ const zhTW: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,

@@ -523,6 +523,7 @@ export const kivo_dashboard_0_1_0_recording_buffer_full_description =
   '录音数据已达系统处理上限，请立即保存录音'
 export const kivo_dashboard_0_1_0_recording_buffer_full_title = '已达系统上限'
 export const kivo_dashboard_0_1_0_recording_interrupted = '录音异常中断，请先保存'
+export const kivo_dashboard_0_1_0_recording_on_another_device = '此录音可能仍在另一台设备上进行。'
 export const kivo_dashboard_0_1_0_recording_request = '录音请求中'
 export const kivo_dashboard_0_1_0_recording_timeout_description = '录音已超过8小时，请立即保存录音'
 export const kivo_dashboard_0_1_0_recording_timeout_title = '已达录音上限'
@@ -1258,6 +1259,7 @@ const zh: Messages = {
   kivo_dashboard_0_1_0_recording_buffer_full_description,
   kivo_dashboard_0_1_0_recording_buffer_full_title,
   kivo_dashboard_0_1_0_recording_interrupted,
+  kivo_dashboard_0_1_0_recording_on_another_device,
   kivo_dashboard_0_1_0_recording_request,
   kivo_dashboard_0_1_0_recording_timeout_description,
   kivo_dashboard_0_1_0_recording_timeout_title,
