@@ -26,7 +26,7 @@ test.each(locales)('has the placeholders of the English texts in "%s"', async (l
 
 test('has the English catalogue whole and in order', () => {
   const texts = Object.values(en)
-  expect(texts).toHaveLength(720)
+  expect(texts).toHaveLength(721)
   expect(Object.keys(en)).toEqual(Object.keys(en).toSorted())
   expect(
     [1, 2, 3].map((n) => texts.filter((text) => text.split('%@').length === n + 1).length),

@@ -506,6 +506,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = 'Keine gültigen Dateien.'
 export const kivo_dashboard_0_1_0_not_using = 'Zu wenig genutzt'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'Diese Notiz kann nicht in einen Ordner oder in den Papierkorb verschoben werden.'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  'Diese Notiz liegt im Papierkorb oder wurde gelöscht. Kopiere deinen Text oder stelle die Notiz wieder her, um ihn zu speichern.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   'Diese Notiz wird hier nicht unterstützt. Bitte in der mobilen App öffnen.'
 export const kivo_dashboard_0_1_0_note_not_supported_title = 'Notiz nicht unterstützt'
@@ -1326,6 +1328,7 @@ const de: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

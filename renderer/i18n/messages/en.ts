@@ -494,6 +494,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = 'No valid files.'
 export const kivo_dashboard_0_1_0_not_using = 'Not using enough'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   "This note can't be moved to a folder or Trash."
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  'This note was moved to Trash or deleted. Copy your text, or restore the note to save it.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   'This note is not supported here. Please open it in the mobile app.'
 export const kivo_dashboard_0_1_0_note_not_supported_title = 'Note not supported'
@@ -1311,6 +1313,7 @@ const en = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

@@ -500,6 +500,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = 'No hay archivos válidos.'
 export const kivo_dashboard_0_1_0_not_using = 'No usas suficiente'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'Esta nota no se puede mover a una carpeta ni a la papelera.'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  'Esta nota se movió a la papelera o se eliminó. Copia tu texto o restaura la nota para guardarlo.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   'Esta nota no es compatible aquí. Abre la app móvil para verla.'
 export const kivo_dashboard_0_1_0_note_not_supported_title = 'No compatible'
@@ -1315,6 +1317,7 @@ const es: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

@@ -503,6 +503,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = 'Walang wastong file.'
 export const kivo_dashboard_0_1_0_not_using = 'Bihira kong gamitin'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'Hindi puwedeng i-move sa folder o Trash ang note na ito.'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  'Nailipat sa Trash o nabura ang note na ito. Kopyahin ang text mo, o ibalik ang note para ma-save ito.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   'Hindi suportado rito ang note na ito. Buksan ito sa mobile app.'
 export const kivo_dashboard_0_1_0_note_not_supported_title = 'Hindi suportado ang note'
@@ -1330,6 +1332,7 @@ const fil: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

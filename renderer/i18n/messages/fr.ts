@@ -498,6 +498,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = 'Aucun fichier valide.'
 export const kivo_dashboard_0_1_0_not_using = 'Pas assez utilisé'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'Cette note ne peut pas être déplacée vers un dossier ou la corbeille.'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  'Cette note a été placée dans la corbeille ou supprimée. Copiez votre texte, ou restaurez la note pour l’enregistrer.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   'Cette note n’est pas prise en charge ici. Utilisez l’app mobile.'
 export const kivo_dashboard_0_1_0_note_not_supported_title = 'Note non prise en charge'
@@ -1313,6 +1315,7 @@ const fr: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

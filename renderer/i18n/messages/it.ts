@@ -497,6 +497,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = 'Nessun file valido.'
 export const kivo_dashboard_0_1_0_not_using = 'Lo uso troppo poco'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'Non puoi spostare questa nota in una cartella o nel Cestino.'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  'Questa nota è nel Cestino o è stata eliminata. Copia il testo oppure ripristina la nota per salvarlo.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   "Questa nota non è supportata qui. Aprila nell'app mobile."
 export const kivo_dashboard_0_1_0_note_not_supported_title = 'Nota non supportata'
@@ -1317,6 +1319,7 @@ const it: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

@@ -492,6 +492,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = '有効なファイルがあ�
 export const kivo_dashboard_0_1_0_not_using = '十分使わない'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'このノートはフォルダやゴミ箱に移動できません。'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  'このノートはゴミ箱に移動されたか、削除されています。テキストをコピーするか、ノートを復元してから保存してください。'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   'このノートはデスクトップ版やWeb版では開けません。モバイルアプリで開いてください。'
 export const kivo_dashboard_0_1_0_note_not_supported_title = '未対応のノート'
@@ -1295,6 +1297,7 @@ const ja: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

@@ -473,6 +473,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = '올바른 파일 없음'
 export const kivo_dashboard_0_1_0_not_using = '사용 빈도 낮음'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   '이 노트는 폴더나 휴지통으로 이동할 수 없습니다.'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  '이 노트는 휴지통으로 이동되었거나 삭제되었습니다. 텍스트를 복사하거나 노트를 복원한 후 저장하세요.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   '여기서는 지원되지 않는 노트입니다. 모바일 앱에서 열어 주세요.'
 export const kivo_dashboard_0_1_0_note_not_supported_title = '지원되지 않는 노트'
@@ -1261,6 +1263,7 @@ const ko: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

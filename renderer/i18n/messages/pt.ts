@@ -490,6 +490,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = 'Nenhum arquivo válido.'
 export const kivo_dashboard_0_1_0_not_using = 'Uso pouco'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   'Esta nota não pode ser movida para pastas nem para a Lixeira.'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  'Esta nota foi movida para a Lixeira ou excluída. Copie seu texto ou restaure a nota para salvá-lo.'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   'Esta nota não é suportada aqui. Abra-a no app do celular.'
 export const kivo_dashboard_0_1_0_note_not_supported_title = 'Nota não suportada'
@@ -1307,6 +1309,7 @@ const pt: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

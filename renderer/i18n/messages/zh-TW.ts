@@ -436,6 +436,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = '沒有有效檔案。'
 export const kivo_dashboard_0_1_0_not_using = '不常使用'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   '此筆記無法移至資料夾或垃圾桶。'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  '此筆記已移至垃圾桶或已刪除。請複製文字，或還原筆記後再儲存。'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   '此處不支援這則筆記，請用行動裝置 App 開啟。'
 export const kivo_dashboard_0_1_0_note_not_supported_title = '不支援這則筆記'
@@ -1185,6 +1187,7 @@ const zhTW: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,

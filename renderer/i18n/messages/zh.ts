@@ -436,6 +436,8 @@ export const kivo_dashboard_0_1_0_no_valid_files = '没有有效文件。'
 export const kivo_dashboard_0_1_0_not_using = '用得不多'
 export const kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast =
   '此笔记无法移动到文件夹或回收站。'
+export const kivo_dashboard_0_1_0_note_gone_text_unsaved =
+  '此笔记已移至回收站或已删除。请复制文本，或还原笔记后再保存。'
 export const kivo_dashboard_0_1_0_note_not_supported_desc =
   '此处不支持该笔记，请在移动端 App 中打开。'
 export const kivo_dashboard_0_1_0_note_not_supported_title = '不支持该笔记'
@@ -1183,6 +1185,7 @@ const zh: Messages = {
   kivo_dashboard_0_1_0_no_valid_files,
   kivo_dashboard_0_1_0_not_using,
   kivo_dashboard_0_1_0_note_cannot_move_to_folder_or_trash_toast,
+  kivo_dashboard_0_1_0_note_gone_text_unsaved,
   kivo_dashboard_0_1_0_note_not_supported_desc,
   kivo_dashboard_0_1_0_note_not_supported_title,
   kivo_dashboard_0_1_0_note_tab,
