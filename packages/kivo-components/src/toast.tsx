@@ -8,6 +8,8 @@ interface ToastOptions {
   action?: ToastAction
   /** A toast with the id of one that still shows takes its place. */
   id?: string | number
+  /** It stays until it is closed, or `toast.dismiss` is called with its id. */
+  lasts?: boolean
 }
 
 /** Short notices, also from code outside the views; the texts are looked up by the caller. */
@@ -15,18 +17,19 @@ export const toast = {
   success: (title: ReactNode, options?: ToastOptions) => show('success', title, options),
   error: (title: ReactNode, options?: ToastOptions) => show('error', title, options),
   warning: (title: ReactNode, options?: ToastOptions) => show('warning', title, options),
+  dismiss: (id: string | number) => void primitive.dismiss(id),
 }
 
 function show(
   type: ToastKind,
   title: ReactNode,
-  { id, ...options }: ToastOptions = {},
+  { id, lasts, ...options }: ToastOptions = {},
   channel = 'dashboard',
 ) {
   primitive.custom((toastId) => <ToastBox id={toastId} type={type} title={title} {...options} />, {
     id,
     toasterId: channel,
-    duration: options.action && Infinity,
+    duration: lasts || options.action ? Infinity : undefined,
   })
 }
 
