@@ -1,12 +1,14 @@
 import type {
   CareerRequest,
   CurrentUserReply,
+  DesktopDownload,
   FeedbackRequest,
   InviteCodeRequest,
   LatestDesktopDownload,
   NewcomerCheckReply,
   NewcomerCheckRequest,
   NewcomerCompleteRequest,
+  UserProfile,
 } from 'kivo-shared/api/account.ts'
 import {
   userRequester,
@@ -14,9 +16,17 @@ import {
   noLoggedRequester,
   type ApiRequestOptions,
 } from '../requests/requesters.ts'
+import { list, neededText, record, text } from './readers.ts'
+
+const readCurrentUser = record<CurrentUserReply>({
+  user: record<UserProfile>({ userId: neededText, name: text, email: text, portrait: text }),
+})
+const readDownloads = record<LatestDesktopDownload>({
+  downloads: list(record<DesktopDownload>({ platform: text, arch: text, url: neededText })),
+})
 
 export const getCurrentUser = (options?: ApiRequestOptions) =>
-  userRequester.get<CurrentUserReply>('/api/auth/getCurrentUser', options)
+  userRequester.get('/api/auth/getCurrentUser', options).then(readCurrentUser)
 
 export const logout = (options?: ApiRequestOptions) =>
   businessRequester.post<void>('/api/auth/logout', undefined, options)
@@ -45,6 +55,6 @@ export const completeNewcomer = (request: NewcomerCompleteRequest) =>
   businessRequester.post<void>('/api/user/newcomer/complete', request)
 
 export const getLatestDesktopDownload = () =>
-  noLoggedRequester.get<LatestDesktopDownload>('/api/desktop/release/getLatestDownload', {
-    disableNetworkErrorToast: true,
-  })
+  noLoggedRequester
+    .get('/api/desktop/release/getLatestDownload', { disableNetworkErrorToast: true })
+    .then(readDownloads)

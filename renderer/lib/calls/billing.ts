@@ -1,24 +1,109 @@
+import type { BalanceType } from 'kivo-shared/account-enums.ts'
 import type {
+  AccountBalanceInfo,
   AddSeatsReply,
   AddSeatsRequest,
   ApproveUrlReply,
   BalanceDetail,
   OrderStatusReply,
   OrderStatusRequest,
+  PlanFeatureGroup,
+  PlanGoods,
   PlanList,
   PurchaseQuotaRequest,
+  QuotaGoodsTab,
   QuotaListReply,
   SubscribeRequest,
   SubscribeTeamRequest,
   TeamPlanConfig,
+  UserAccountBalance,
   UserSubscribeInfo,
 } from 'kivo-shared/api/billing.ts'
 import { businessRequester, subscribeRequester } from '../requests/requesters.ts'
+import {
+  asItCame,
+  count,
+  list,
+  neededText,
+  number,
+  optional,
+  record,
+  text,
+  wholeList,
+} from './readers.ts'
+
+const readBalances = optional(
+  record<AccountBalanceInfo>({
+    userAccountBalances: list(
+      record<UserAccountBalance>({
+        balanceType: number,
+        used: count,
+        balance: count,
+        initBalance: number,
+      }),
+    ),
+  }),
+)
+const readBalanceDetail = record<BalanceDetail>({
+  baseUserAccountBalanceInfo: readBalances,
+  rechargeUserAccountBalanceInfo: readBalances,
+})
+
+const readPlans = record<PlanList>({
+  planId: text,
+  featureGroups: list(
+    record<PlanFeatureGroup>({
+      featureTitle: text,
+      lineFeatures: list(record({ iconUrl: text, text: neededText })),
+    }),
+  ),
+  // What came without its texts can't be shown, and so not be sold.
+  goods: list(
+    record<PlanGoods>({
+      goodsId: neededText,
+      uiConfig: record({
+        webCardLabel: text,
+        goodsTitle: text,
+        goodsSubtitle: text,
+        goodsLabel: text,
+        buttonText: text,
+        discountRate: count,
+        compareGoodsTitle: text,
+      }),
+    }),
+  ),
+})
+
+const readTeamPlan = record<TeamPlanConfig>({
+  pricing: wholeList(record({ minSeatCount: number, maxSeatCount: number, seatUnitPrice: number })),
+  defaultSeatCount: number,
+  minSeatLimit: number,
+  maxSeatLimit: number,
+  currentTurn: count,
+  totalTurn: count,
+})
+
+const readPacks = record<QuotaListReply>({
+  purchaseGoodsList: list(
+    record({
+      goodsId: number,
+      goodsName: text,
+      title: text,
+      subTitle: text,
+      price: number,
+      discountRate: count,
+      balanceTypeList: list(asItCame<BalanceType>),
+    }),
+  ),
+  purchaseGoodsTabs: list(record<QuotaGoodsTab>({ balanceType: number, name: text })),
+})
 
 // Plan and balance are asked for again and again, so they stay silent while there is no network.
 
 export const getBalanceDetail = () =>
-  businessRequester.get<BalanceDetail>('/api/balance/detail', { disableNetworkErrorToast: true })
+  businessRequester
+    .get('/api/balance/detail', { disableNetworkErrorToast: true })
+    .then(readBalanceDetail)
 
 export const userSubscribeStatus = () =>
   subscribeRequester.get<UserSubscribeInfo>('/api/subscribe/status', {
@@ -27,9 +112,9 @@ export const userSubscribeStatus = () =>
 
 export const cancelSubscribe = () => businessRequester.post<void>('/api/subscribe/cancel')
 
-export const getPersonalPlan = () => subscribeRequester.get<PlanList>('/api/plan/list/v2')
+export const getPersonalPlan = () => subscribeRequester.get('/api/plan/list/v2').then(readPlans)
 
-export const getTeamPlan = () => subscribeRequester.get<TeamPlanConfig>('/api/plan/teamConfig')
+export const getTeamPlan = () => subscribeRequester.get('/api/plan/teamConfig').then(readTeamPlan)
 
 export const subscribe = (request: SubscribeRequest) =>
   subscribeRequester.post<ApproveUrlReply>('/api/subscribe', request)
@@ -46,7 +131,7 @@ export const getOrderStatus = ({ orderId }: OrderStatusRequest) =>
     disableNetworkErrorToast: true,
   })
 
-export const getQuotaList = () => subscribeRequester.get<QuotaListReply>('/api/purchase/goods/list')
+export const getQuotaList = () => subscribeRequester.get('/api/purchase/goods/list').then(readPacks)
 
 export const purchaseQuota = (request: PurchaseQuotaRequest) =>
   subscribeRequester.post<ApproveUrlReply>('/api/purchase/preorder', request)

@@ -41,10 +41,7 @@ test.each([
   ['/api/team/addSeats/status?orderId=o1', () => getOrderStatus({ orderId: 'o1' }), undefined, []],
   [
     '/api/chat/stream/chat',
-    () =>
-      streamChat({ noteId, userContent: 'Why?', chatId: '' }, { onmessage: () => {} }).catch(
-        () => {},
-      ),
+    () => streamChat({ noteId, userContent: 'Why?', chatId: '' }, { onmessage: () => {} }),
     { noteId, userContent: 'Why?', chatId: '' },
     [noteId, 'Why?'],
   ],
@@ -57,7 +54,8 @@ test.each([
     text = await request.text()
     return new Response('{"rCode":0}')
   })
-  await call()
+  // What comes back says nothing.
+  await (call() as Promise<unknown>).catch(() => {})
 
   const { headers, url } = request
   expect(url).toBe(`http://127.0.0.1:9001${path}`)

@@ -3,6 +3,7 @@ import type {
   BatchMoveNotesRequest,
   CreateFolderRequest,
   DeleteFolderRequest,
+  FolderEntry,
   FolderListReply,
   FolderListRequest,
   MoveNoteRequest,
@@ -13,15 +14,32 @@ import type {
   RenameNoteRequest,
 } from 'kivo-shared/api/library.ts'
 import { businessRequester, type ApiRequestOptions } from '../requests/requesters.ts'
+import { count, list, neededText, record, text } from './readers.ts'
+
+const readNotes = list(
+  record<NoteListEntry>({
+    noteId: neededText,
+    noteName: text,
+    noteType: text,
+    noteSize: text,
+    noteLength: text,
+    folderId: text,
+    folderName: text,
+  }),
+)
+const readFolder = record<FolderListReply>({
+  folderList: list(
+    record<FolderEntry>({ folderId: neededText, name: text, noteCount: count, folderCount: count }),
+  ),
+  noteList: readNotes,
+})
 
 /** A list that can't be fetched says so itself. */
 export const getNoteList = () =>
-  businessRequester.get<readonly NoteListEntry[]>('/api/note/list', {
-    disableNetworkErrorToast: true,
-  })
+  businessRequester.get('/api/note/list', { disableNetworkErrorToast: true }).then(readNotes)
 
 export const getFolderList = (request: FolderListRequest, options?: ApiRequestOptions) =>
-  businessRequester.post<FolderListReply>('/api/folder/list', request, options)
+  businessRequester.post('/api/folder/list', request, options).then(readFolder)
 
 export const createFolder = (request: CreateFolderRequest) =>
   businessRequester.post<void>('/api/folder/create', request)

@@ -7,14 +7,23 @@ import type {
   SaveTranscriptionRequest,
   TranslateRequest,
 } from 'kivo-shared/api/note-tools.ts'
-import type { Flashcard } from 'kivo-shared/api/note.ts'
+import type { TranscriptSegment } from 'kivo-shared/api/note.ts'
 import { businessRequester } from '../requests/requesters.ts'
+import { readFlashcards } from './note.ts'
+import { asItCame, list, optional, record } from './readers.ts'
+
+const readSaved = record<SaveTranscriptionReply>({
+  splitSectionContentResults: optional(list(asItCame<TranscriptSegment>)),
+})
 
 /** Translations and flashcards are made while the call waits. */
 const GENERATION_TIMEOUT_MS = 120_000
 
 export const saveTranscription = (request: SaveTranscriptionRequest) =>
-  businessRequester.post<SaveTranscriptionReply>('/api/note/save/text', request)
+  businessRequester
+    .post('/api/note/save/text', request)
+    // Whatever it answers: the text is saved.
+    .then((reply) => optional(readSaved)(reply) ?? {})
 
 export const generateSummary = (request: GenerateSummaryRequest) =>
   businessRequester.post<void>('/api/summary/v2/simplified-regenerate', request, {
@@ -28,10 +37,12 @@ export const saveSummaryV2 = (request: SaveSummaryV2Request) =>
   businessRequester.post<void>('/api/summary/result/edit', request)
 
 export const generateFlashcards = (request: NoteIdRequest) =>
-  businessRequester.post<readonly Flashcard[]>('/api/summary/generate/flashcard', request, {
-    timeout: GENERATION_TIMEOUT_MS,
-    paywallGate: true,
-  })
+  businessRequester
+    .post('/api/summary/generate/flashcard', request, {
+      timeout: GENERATION_TIMEOUT_MS,
+      paywallGate: true,
+    })
+    .then(readFlashcards)
 
 export const apiTranslate = (request: TranslateRequest) =>
   businessRequester.post<void>('/api/translate/translate', request, {

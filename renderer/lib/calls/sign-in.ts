@@ -8,6 +8,14 @@ import type {
 } from 'kivo-shared/api/sign-in.ts'
 import { DesktopAuthBusinessError } from '../requests/errors.ts'
 import type { DesktopLoginIdentity } from '../requests/desktop-login-identity.ts'
+import { neededText, record } from './readers.ts'
+
+const readLogin = record<DesktopLoginReply>({ token: neededText })
+const readSession = record<DesktopLoginSession>({
+  flowId: neededText,
+  loginUrl: neededText,
+  pollToken: neededText,
+})
 
 export const REQUEST_TIMEOUT_MS = 15_000
 
@@ -38,15 +46,15 @@ export function createHttpAuthApi(
     return data as Data
   }
 
-  const post = <Data>(path: string, body: object) =>
-    call<Data>(path, { method: 'POST', body: JSON.stringify(body) })
+  const post = (path: string, body: object) =>
+    call<unknown>(path, { method: 'POST', body: JSON.stringify(body) })
 
   return {
-    createSession: (input) => post('/api/auth/desktopLogin/create', input),
+    createSession: (input) => post('/api/auth/desktopLogin/create', input).then(readSession),
     pollSession: (flowId, pollToken) => {
       const query = `flowId=${encodeURIComponent(flowId)}&pollToken=${encodeURIComponent(pollToken)}`
       return call(`/api/auth/desktopLogin/status?${query}`)
     },
-    login: (input) => post('/api/auth/desktopLogin/login', input),
+    login: (input) => post('/api/auth/desktopLogin/login', input).then(readLogin),
   }
 }

@@ -9,12 +9,18 @@ import type {
   UnbindSpeakerRequest,
 } from 'kivo-shared/api/speakers.ts'
 import { businessRequester } from '../requests/requesters.ts'
+import { id, list, record, text } from './readers.ts'
+
+const readSpeakers = record<CustomSpeakerPage>({
+  items: list(record({ speakerId: id, name: text })),
+})
+const readSpeaker = record<ApplySpeakerReply>({ speakerId: id, name: text })
 
 export const getCustomSpeakerList = (request: CustomSpeakerListRequest) =>
-  businessRequester.post<CustomSpeakerPage>('/api/speaker/custom/list', request)
+  businessRequester.post('/api/speaker/custom/list', request).then(readSpeakers)
 
 export const applySpeaker = (request: ApplySpeakerRequest) =>
-  businessRequester.post<ApplySpeakerReply>('/api/speaker/apply', request)
+  businessRequester.post('/api/speaker/apply', request).then(readSpeaker)
 
 export const unbindSpeaker = (request: UnbindSpeakerRequest) =>
   businessRequester.post<void>('/api/speaker/unbind', request)

@@ -3,16 +3,27 @@ import type {
   ModifyTeamNameRequest,
   RemoveTeamMembersRequest,
   TeamInfo,
+  TeamSeat,
   TeamWithSeats,
 } from 'kivo-shared/api/team.ts'
 import { businessRequester, type ApiRequestOptions } from '../requests/requesters.ts'
+import { count, id, list, record, text } from './readers.ts'
+
+const teamFields = { teamId: id, teamName: text, teamSeatCount: count }
+const readTeam = record<TeamInfo>(teamFields)
+const readSeats = record<TeamWithSeats>({
+  ...teamFields,
+  teamSeats: list(record<TeamSeat>({ seatId: id, email: text })),
+})
 
 /** None without a team. */
 export const getTeamInfo = (options?: ApiRequestOptions) =>
-  businessRequester.get<TeamInfo | null>('/api/team/info', options)
+  businessRequester
+    .get('/api/team/info', options)
+    .then((reply) => (reply == null ? null : readTeam(reply)))
 
 export const getTeamSeats = (options?: ApiRequestOptions) =>
-  businessRequester.get<TeamWithSeats>('/api/team/seats', options)
+  businessRequester.get('/api/team/seats', options).then(readSeats)
 
 export const modifyTeamName = (request: ModifyTeamNameRequest) =>
   businessRequester.post<TeamWithSeats>('/api/team/modifyName', request)
