@@ -15,6 +15,11 @@ export const AudioStreamManager = {
   /** Opens the microphone unless it is open. Let go of before that is done, it fails as "AbortError". */
   capture(): Promise<MediaStream> {
     if (stream && isLive(stream)) return Promise.resolve(stream)
+    return AudioStreamManager.renew()
+  },
+
+  /** Opens the microphone that there is now, in place of the one that was open. */
+  renew(): Promise<MediaStream> {
     opening ??= open()
     return opening
   },
@@ -35,6 +40,7 @@ async function open(): Promise<MediaStream> {
       close(opened)
       throw new DOMException('The microphone is no longer wanted', 'AbortError')
     }
+    if (stream) close(stream)
     stream = opened
     return opened
   } finally {

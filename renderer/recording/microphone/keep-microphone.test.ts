@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { keepMicrophone } from './keep-microphone.ts'
+import { AudioStreamManager } from './audio-stream-manager.ts'
+
+class Track extends EventTarget {
+  readyState = 'live'
+  muted = false
+  constructor(readonly groupId: string) {
+    super()
+  }
+  getSettings = () => ({ deviceId: 'default', groupId: this.groupId })
+  stop = () => (this.readyState = 'ended')
+  become(change: object, event: string) {
+    Object.assign(this, change)
+    this.dispatchEvent(new Event(event))
+  }
+}
+
+const streamOf = (track: Track) =>
+  ({ getTracks: () => [track], getAudioTracks: () => [track] }) as unknown as MediaStream
+
+/** A computer with one microphone that all who don't choose get. */
+class Devices extends EventTarget {
+  preferred = 'built in'
+  failure = ''
+  getUserMedia = () =>
+    this.failure
+      ? Promise.reject(new DOMException('', this.failure))
+      : Promise.resolve(streamOf(new Track(this.preferred)))
+  enumerateDevices = () =>
+    Promise.resolve([{ kind: 'audioinput', deviceId: 'default', groupId: this.preferred }])
+}
+
+let devices: Devices
+let permission: string
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  devices = new Devices()
+  permission = 'granted'
+  const permissions = { query: () => Promise.resolve({ state: permission }) }
+  vi.stubGlobal('navigator', { mediaDevices: devices, permissions })
+})
+afterEach(() => {
+  AudioStreamManager.stop()
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
+test.each<[string, (track: Track) => void, () => void]>([
+  [
+    'another program holds it for a moment',
+    (track) => {
+      devices.failure = 'NotReadableError'
+      track.become({ readyState: 'ended' }, 'ended')
+    },
+    () => (devices.failure = ''),
+  ],
+  [
+    'the permission is taken away and given back',
+    (track) => {
+      devices.failure = 'NotAllowedError'
+      permission = 'prompt'
+      track.become({ readyState: 'ended' }, 'ended')
+    },
+    () => {
+      devices.failure = ''
+      permission = 'granted'
+    },
+  ],
+  ['it stays mute', (track) => track.become({ muted: true }, 'mute'), () => {}],
+  [
+    'the system prefers another one',
+    () => {
+      devices.preferred = 'headset'
+      devices.dispatchEvent(new Event('devicechange'))
+    },
+    () => {},
+  ],
+])('a recording hears again when %s', async (_, lose, giveBack) => {
+  const track = new Track('built in')
+  const hear = vi.fn<(stream: MediaStream) => void>()
+  const keeper = keepMicrophone(streamOf(track), hear)
+  devices.dispatchEvent(new Event('devicechange'))
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(hear).not.toHaveBeenCalled()
+
+  lose(track)
+  await vi.advanceTimersByTimeAsync(500)
+  giveBack()
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(hear).toHaveBeenCalledOnce()
+
+  keeper.end()
+  devices.preferred = 'another'
+  devices.dispatchEvent(new Event('devicechange'))
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(hear).toHaveBeenCalledOnce()
+})
