@@ -4,10 +4,9 @@ import { GcsFileUploader } from './gcs-file-uploader.ts'
 import { S3FileUploader } from './multipart/s3-file-uploader.ts'
 
 /** Makes the uploader that the service wants at this moment: to the cloud bucket, or in signed parts. */
-export function createFileUploader(
-  ...[userId, accessToken, deviceId, config]: ConstructorParameters<typeof S3FileUploader>
-): FileUploader {
-  return useConfigStore.getState().fileSystem === 'gcs'
+export function createFileUploader(userId: string): FileUploader {
+  const { fileSystem, streamRecordingWebsocketUrl } = useConfigStore.getState()
+  return fileSystem === 'gcs'
     ? new GcsFileUploader(userId)
-    : new S3FileUploader(userId, accessToken, deviceId, config)
+    : new S3FileUploader(userId, streamRecordingWebsocketUrl)
 }

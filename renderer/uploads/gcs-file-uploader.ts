@@ -1,7 +1,6 @@
 import { UploadError } from 'gcs-uploader/errors.ts'
 import type { Upload } from 'gcs-uploader/upload.ts'
 import { createUploader } from 'gcs-uploader/uploader.ts'
-import { lsToken } from 'kivo-shared/storage.ts'
 import { getBiSessionId } from '../lib/analytics/init-bi.ts'
 import { env } from '../lib/env.ts'
 import {
@@ -10,6 +9,7 @@ import {
   type FileUploader,
   type UploadCallbacks,
 } from './file-uploader.ts'
+import { createSignIn } from './sign-in.ts'
 import { createUploadObserver } from './upload-observer.ts'
 
 /** Sends a file to the cloud bucket, where it survives lost connections, and traces its way. */
@@ -24,14 +24,17 @@ export class GcsFileUploader implements FileUploader {
 
   readonly uploadFile = unattended(async (file: File, callbacks: UploadCallbacks) => {
     if (refuseEmptyFile(file, callbacks)) return
-    const { onStart, onProgress, onSuccess, onError, onFinish } = callbacks
+    const { onStart, onProgress, onSuccess, onError, onFinish, onWaiting } = callbacks
     const observer = createUploadObserver({ fileName: file.name, fileSize: file.size })
+    const signIn = createSignIn(onWaiting)
+    const ended = new AbortController()
     let succeeded = false
     try {
       const uploader = createUploader({
         endpoint: env.uploadEndpoint,
         scope: this.#scope,
-        getHeaders,
+        getHeaders: () => getHeaders(signIn.getToken()),
+        renewSignIn: () => signIn.renew(ended.signal),
         onEvent: observer.onEvent,
       })
       const upload = uploader.upload(file)
@@ -51,6 +54,7 @@ export class GcsFileUploader implements FileUploader {
       throw failure
     } finally {
       this.#currentUpload = undefined
+      ended.abort()
       onFinish?.(succeeded)
     }
   })
@@ -61,9 +65,9 @@ export class GcsFileUploader implements FileUploader {
   })
 }
 
-async function getHeaders(): Promise<Record<string, string>> {
+async function getHeaders(token: string): Promise<Record<string, string>> {
   return {
-    authorization: `Bearer ${lsToken.get() ?? ''}`,
+    authorization: `Bearer ${token}`,
     deviceType: 'web',
     devicePlatform: 'web',
     clientVersion: env.buildVersion,

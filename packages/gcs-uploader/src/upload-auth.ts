@@ -1,4 +1,5 @@
 import { UploadError } from './errors.ts'
+import type { UploaderConfig } from './uploader.ts'
 
 export interface UploadAuthRequest {
   fileName: string
@@ -39,30 +40,34 @@ export function objectUrlFromAuth(auth: UploadAuth): string | undefined {
   return `${host.startsWith('http') ? '' : 'https://'}${host}/${bucket}/${key}`
 }
 
-/** Asks the upload service, once: its refusals are final. */
+/** Asks the upload service, once: only a refused sign-in can be bettered. */
 export class FetchAuthClient implements AuthClient {
-  readonly #endpoint: string
-  readonly #getHeaders: () => Promise<Record<string, string>>
+  readonly #config: Pick<UploaderConfig, 'endpoint' | 'getHeaders' | 'renewSignIn'>
 
-  constructor(endpoint: string, getHeaders: () => Promise<Record<string, string>>) {
-    this.#endpoint = endpoint
-    this.#getHeaders = getHeaders
+  constructor(config: Pick<UploaderConfig, 'endpoint' | 'getHeaders' | 'renewSignIn'>) {
+    this.#config = config
   }
 
-  async getUploadAuth({ fileName, fileSize, mimeType }: UploadAuthRequest): Promise<UploadAuth> {
+  async getUploadAuth(request: UploadAuthRequest): Promise<UploadAuth> {
+    const { endpoint, getHeaders, renewSignIn } = this.#config
+    const { fileName, fileSize, mimeType } = request
     const headers = await orAuthFailed(
-      async () => this.#getHeaders(),
+      async () => getHeaders(),
       'getHeaders() rejected while requesting Upload Auth',
     )
     const response = await orAuthFailed(
       () =>
-        fetch(`${this.#endpoint}/getUploadAuth`, {
+        fetch(`${endpoint}/getUploadAuth`, {
           method: 'POST',
           headers: { 'Content-Type': 'application/json', ...headers },
           body: JSON.stringify({ fileName, fileSize, mimeType }),
         }),
       'Upload Auth request failed',
     )
+    if (response.status === 401 && renewSignIn) {
+      await renewSignIn()
+      return this.getUploadAuth(request)
+    }
     if (!response.ok) {
       throw new UploadError('AUTH_FAILED', `Upload Auth rejected with status ${response.status}`)
     }

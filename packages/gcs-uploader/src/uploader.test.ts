@@ -40,6 +40,14 @@ test.each([0, -1, 2.5])('refuses to run %d uploads at once', (concurrency) => {
   )
 })
 
+test('asks again with the next sign-in when one is refused', async () => {
+  const cloud = openCloud({ next: () => (signIns < 2 ? { status: 401 } : undefined) })
+  let signIns = 0
+  const renewSignIn = async () => void (signIns += 1)
+  await createUploader({ ...config, renewSignIn }).upload(new File(['1'], 'Talk.wav')).done
+  expect(cloud.objects.size).toBe(1)
+})
+
 test('asks for each upload with fresh headers, and says where that failed', async () => {
   const tokens = ['old', 'new']
   const fetch = vi.fn<typeof globalThis.fetch>().mockRejectedValue(new TypeError('offline'))

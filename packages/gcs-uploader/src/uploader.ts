@@ -10,6 +10,8 @@ export interface UploaderConfig {
   endpoint: string
   /** Asked before every authorisation, so that a renewed sign-in counts at once. */
   getHeaders: () => Promise<Record<string, string>>
+  /** Settles once there is another sign-in, after a refused one; without it the upload fails. */
+  renewSignIn?: () => Promise<void>
   /** How many uploads run at once; 3 unless told. */
   concurrency?: number
   /** Keeps the remembered uploads of several accounts apart. */
@@ -50,13 +52,13 @@ class UploaderImpl implements Uploader {
   readonly #restoredByFileKey = new Map<string, UploadImpl>()
 
   constructor(config: UploaderConfig, deps: UploaderDeps) {
-    const { concurrency = 3, endpoint, getHeaders, scope, getFileKey, onEvent } = config
+    const { concurrency = 3, scope, getFileKey, onEvent } = config
     if (!Number.isInteger(concurrency) || concurrency < 1) {
       throw new Error(`concurrency must be a positive integer, got: ${concurrency}`)
     }
     this.#uploadStore = deps.uploadStore ?? new LocalStorageUploadStore(scope)
     this.#collaborators = {
-      authClient: deps.authClient ?? new FetchAuthClient(endpoint, getHeaders),
+      authClient: deps.authClient ?? new FetchAuthClient(config),
       gcsTransport: deps.gcsTransport ?? new XhrGcsTransport(),
       uploadStore: this.#uploadStore,
       onEvent,

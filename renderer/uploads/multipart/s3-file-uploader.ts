@@ -1,30 +1,24 @@
-import type { MultipartServer } from '../../lib/calls/uploads.ts'
 import {
   refuseEmptyFile,
   unattended,
   type FileUploader,
   type UploadCallbacks,
 } from '../file-uploader.ts'
-import { UploadSession } from './upload-session.ts'
+import { UploadSession, type Sender } from './upload-session.ts'
 
 /** Sends a file to the service in signed parts. */
 export class S3FileUploader implements FileUploader {
-  readonly #server: MultipartServer
+  readonly #sender: Sender
   /** The last upload, until it has succeeded or was aborted. */
   #session: UploadSession | undefined
 
-  constructor(
-    userId: string,
-    accessToken: string,
-    deviceId: string,
-    { serverUrl }: Pick<MultipartServer, 'serverUrl'>,
-  ) {
-    this.#server = { serverUrl, userId, accessToken, deviceId }
+  constructor(userId: string, serverUrl?: string) {
+    this.#sender = { serverUrl, userId, deviceId: 'Web' }
   }
 
   readonly uploadFile = unattended(async (file: File, callbacks: UploadCallbacks) => {
     if (refuseEmptyFile(file, callbacks)) return
-    this.#session = new UploadSession(file, callbacks, this.#server)
+    this.#session = new UploadSession(file, callbacks, this.#sender)
     await this.#run(this.#session)
   })
 

@@ -8,10 +8,15 @@ import {
   putPart,
   type MultipartServer,
 } from '../../lib/calls/uploads.ts'
+import { RequestError } from '../../lib/requests/errors.ts'
 import type { UploadCallbacks } from '../file-uploader.ts'
+import { createSignIn } from '../sign-in.ts'
 import { AbortError } from './abort-error.ts'
 
 const CHUNK_SIZE = 5 * 1024 * 1024
+
+/** Who sends files, and where to. */
+export type Sender = Omit<MultipartServer, 'accessToken'>
 
 interface OpenedUpload {
   /** What each of its requests names. */
@@ -29,17 +34,19 @@ export class UploadSession {
 
   readonly #file: File
   readonly #callbacks: UploadCallbacks
-  readonly #server: MultipartServer
+  readonly #sender: Sender
+  readonly #signIn: ReturnType<typeof createSignIn>
   readonly #requestId = Math.random().toString(36).slice(7)
 
   #upload: OpenedUpload | undefined
   /** Ends the run in progress. */
   #running: AbortController | undefined
 
-  constructor(file: File, callbacks: UploadCallbacks, server: MultipartServer) {
+  constructor(file: File, callbacks: UploadCallbacks, sender: Sender) {
     this.#file = file
     this.#callbacks = callbacks
-    this.#server = server
+    this.#sender = sender
+    this.#signIn = createSignIn(callbacks.onWaiting)
   }
 
   async start(): Promise<void> {
@@ -71,11 +78,30 @@ export class UploadSession {
     if (!upload) return
 
     try {
-      await abortMultipartUpload(this.#server, upload.names)
+      await abortMultipartUpload(this.#server(), upload.names)
     } catch (error) {
       console.error('Error aborting upload:', describeError(error))
       throw error
     }
+  }
+
+  #server(): MultipartServer {
+    return { ...this.#sender, accessToken: this.#signIn.getToken() }
+  }
+
+  /** Makes a call, and makes it again after the next sign-in when the session is over. */
+  async #ask<Request, Reply>(
+    call: (server: MultipartServer, request: Request, signal: AbortSignal) => Promise<Reply>,
+    request: Request,
+    signal: AbortSignal,
+  ): Promise<Reply> {
+    try {
+      return await call(this.#server(), request, signal)
+    } catch (error) {
+      if (!(error instanceof RequestError && error.status === 401)) throw error
+    }
+    await this.#signIn.renew(signal)
+    return this.#ask(call, request, signal)
   }
 
   /** Gives the file's address. */
@@ -86,7 +112,7 @@ export class UploadSession {
     while (parts.length * CHUNK_SIZE < this.#file.size) {
       parts.push(await this.#uploadPart(upload, signal))
     }
-    const { downloadUrl } = await completeMultipartUpload(this.#server, { ...names, parts }, signal)
+    const { downloadUrl } = await this.#ask(completeMultipartUpload, { ...names, parts }, signal)
     signal.throwIfAborted()
     return downloadUrl
   }
@@ -95,7 +121,7 @@ export class UploadSession {
     const { name: fileName, type: fileType } = this.#file
     const requestId = this.#requestId
     const request = { fileName, fileType, requestId }
-    const { uploadId, key } = await initMultipartUpload(this.#server, request, signal)
+    const { uploadId, key } = await this.#ask(initMultipartUpload, request, signal)
     signal.throwIfAborted()
     const upload = { names: { fileName, uploadId, key, requestId }, parts: [] }
     this.#upload = upload
@@ -108,7 +134,7 @@ export class UploadSession {
     const start = upload.parts.length * CHUNK_SIZE
     const partNumber = upload.parts.length + 1
     const request = { ...upload.names, partNumber }
-    const { uploadURL } = await getPartUploadUrl(this.#server, request, signal)
+    const { uploadURL } = await this.#ask(getPartUploadUrl, request, signal)
     // A slice only names its bytes: they go from the disk to the network and don't pass through here.
     const bytes = this.#file.slice(start, start + CHUNK_SIZE)
     const onProgress = (loaded: number) => this.#reportProgress(upload, loaded)

@@ -1,0 +1,28 @@
+import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
+import { lsToken } from 'kivo-shared/storage.ts'
+import { untilRenewed } from '../lib/requests/renewal.ts'
+
+/**
+ * The sign-in that an upload shows at each connection. When the service refuses it, the upload waits for
+ * the next one of the same user; `onWaiting` hears when it begins to wait and when it goes on.
+ */
+export function createSignIn(onWaiting?: (isWaiting: boolean) => void) {
+  let shown = ''
+  return {
+    getToken() {
+      shown = lsToken.get() ?? ''
+      return shown
+    },
+    /** Settles when there is another token to show; fails with the reason of an abort. */
+    async renew(signal: AbortSignal) {
+      if (shown !== (lsToken.get() ?? '')) return
+      onWaiting?.(true)
+      emitAuthInvalidated('401')
+      await new Promise<void>((resolve, reject) => {
+        signal.addEventListener('abort', () => reject(signal.reason as Error), { once: true })
+        void untilRenewed().then(resolve)
+      })
+      onWaiting?.(false)
+    },
+  }
+}
