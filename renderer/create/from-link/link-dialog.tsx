@@ -149,6 +149,8 @@ function LinkForm({
               <FormLabel>{linkLabel}</FormLabel>
               <FormControl>
                 <Textarea
+                  // oxlint-disable-next-line jsx-a11y/no-autofocus -- the dialog was opened for this
+                  autoFocus
                   placeholder={linkPlaceholder}
                   spellCheck={false}
                   className="resize-none"
