@@ -49,6 +49,10 @@ function typeOf({ name, type }: FileFacts): FileType | undefined {
   )
 }
 
+/** A file that is called ".mp3" has no name but an ending: nobody can say what it is. */
+export const isKnownFile = (file: FileFacts): boolean =>
+  typeOf(file) !== undefined && !/^\.[^.]*$/.test(file.name)
+
 export const getFileSizeLimit = (file: FileFacts): number => typeOf(file)?.limit ?? 0
 
 export const isDocumentFile = (file: FileFacts): boolean => typeOf(file)?.isDocument ?? false
