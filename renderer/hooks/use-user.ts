@@ -1,5 +1,6 @@
 import type { UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import {
+  isPlanKnown,
   resolveSubscriptionType,
   useUserStore,
   type SubscriptionType,
@@ -29,9 +30,12 @@ export function withPlan(state: UserState): User {
     ...state,
     subscriptionType,
     isSubscribed: subscriptionType !== null,
-    hasNoPlan: state.isSubscriptionInitialized && subscriptionType === null,
+    hasNoPlan: isPlanKnown(state) && subscriptionType === null,
     isTeamPlanExpired:
-      state.isSubscriptionInitialized && state.teamInfo !== null && subscriptionType !== 'team',
+      isPlanKnown(state) &&
+      state.teamInfo !== null &&
+      !state.isTeamOld &&
+      subscriptionType !== 'team',
     subscribeExpireTime: expireTimeOf(state.userSubscribeInfo, subscriptionType),
   }
 }
