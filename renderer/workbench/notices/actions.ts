@@ -7,6 +7,7 @@ import { bindInviteCode } from '../../lib/calls/account.ts'
 import { clearFailShareEmailInfo, getFailShareEmailInfo } from '../../lib/calls/sharing.ts'
 import { BusinessError } from '../../lib/requests/errors.ts'
 import { useInviteBindBannerStore } from '../../stores/invite-bind-banner-store.ts'
+import { fetchBalanceDetailData } from '../../stores/user-store.ts'
 
 /** Redeems the invitation that the user has come with; it is tried once. */
 export async function redeemInvitation(): Promise<void> {
@@ -18,6 +19,9 @@ export async function redeemInvitation(): Promise<void> {
   try {
     await bindInviteCode({ inviteCode: code })
     useInviteBindBannerStore.getState().show()
+    fetchBalanceDetailData('change').catch((error: unknown) => {
+      console.error('The credits of the invitation could not be fetched:', describeError(error))
+    })
     RB2026082501(code, 'success', channel)
   } catch (error) {
     RB2026082501(code, 'fail', channel, reasonOf(error))
