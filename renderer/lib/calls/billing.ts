@@ -98,7 +98,8 @@ const readPacks = record<QuotaListReply>({
   purchaseGoodsTabs: list(record<QuotaGoodsTab>({ balanceType: number, name: text })),
 })
 
-// Plan and balance are asked for again and again, so they stay silent while there is no network.
+// Plan and balance are asked for again and again, and what is on sale stands in a dialog that tells of a
+// failure itself: none of them needs a toast.
 
 export const getBalanceDetail = () =>
   businessRequester
@@ -112,9 +113,13 @@ export const userSubscribeStatus = () =>
 
 export const cancelSubscribe = () => businessRequester.post<void>('/api/subscribe/cancel')
 
-export const getPersonalPlan = () => subscribeRequester.get('/api/plan/list/v2').then(readPlans)
+export const getPersonalPlan = () =>
+  subscribeRequester.get('/api/plan/list/v2', { disableNetworkErrorToast: true }).then(readPlans)
 
-export const getTeamPlan = () => subscribeRequester.get('/api/plan/teamConfig').then(readTeamPlan)
+export const getTeamPlan = () =>
+  subscribeRequester
+    .get('/api/plan/teamConfig', { disableNetworkErrorToast: true })
+    .then(readTeamPlan)
 
 export const subscribe = (request: SubscribeRequest) =>
   subscribeRequester.post<ApproveUrlReply>('/api/subscribe', request)
@@ -131,7 +136,10 @@ export const getOrderStatus = ({ orderId }: OrderStatusRequest) =>
     disableNetworkErrorToast: true,
   })
 
-export const getQuotaList = () => subscribeRequester.get('/api/purchase/goods/list').then(readPacks)
+export const getQuotaList = () =>
+  subscribeRequester
+    .get('/api/purchase/goods/list', { disableNetworkErrorToast: true })
+    .then(readPacks)
 
 export const purchaseQuota = (request: PurchaseQuotaRequest) =>
   subscribeRequester.post<ApproveUrlReply>('/api/purchase/preorder', request)
