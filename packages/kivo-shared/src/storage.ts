@@ -132,6 +132,11 @@ export const lsPriceSource = createStorage<{ source: PriceSource; goodsId: strin
   keys.priceSource,
   { json: true },
 )
+/** The plan that this window has left to pay. */
+export const ssPriceSource = createStorage<{ source: PriceSource; goodsId: string }>(
+  keys.priceSource,
+  { type: 'session', json: true },
+)
 /** "true" while a credit-pack purchase is under way. */
 export const ssQuotaBoost = createStorage(keys.quotaBoost, { type: 'session' })
 /** The note from which that purchase was started. */
