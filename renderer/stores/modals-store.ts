@@ -7,6 +7,8 @@ export type SubscribeTransitKind = 'subscribe' | 'quota'
 /** The dialogs and the overlay that any part of the workbench can open. */
 export interface ModalsState {
   isOpenAccountKickDialog: boolean
+  /** Another device has taken the session over; otherwise it has merely ended. */
+  isKicked: boolean
   isOpenRetentionDialog: boolean
   isOpenPaywallDialog: boolean
   isOpenSubscribeTransitDialog: boolean
@@ -21,7 +23,7 @@ export interface ModalsState {
   isOpenTeamSettingsDialog: boolean
   fullScreenLoading: { isVisible: boolean; text?: string }
 
-  updateIsOpenAccountKickDialog: (open: boolean) => void
+  updateIsOpenAccountKickDialog: (open: boolean, isKicked?: boolean) => void
   updateIsOpenRetentionDialog: (open: boolean) => void
   updateIsOpenPaywallDialog: (open: boolean) => void
   updateIsOpenSubscribeTransitDialog: (
@@ -39,6 +41,7 @@ export interface ModalsState {
 
 export const useModalsStore = create<ModalsState>()((set) => ({
   isOpenAccountKickDialog: false,
+  isKicked: false,
   isOpenRetentionDialog: false,
   isOpenPaywallDialog: false,
   isOpenSubscribeTransitDialog: false,
@@ -53,7 +56,8 @@ export const useModalsStore = create<ModalsState>()((set) => ({
   isOpenTeamSettingsDialog: false,
   fullScreenLoading: { isVisible: false },
 
-  updateIsOpenAccountKickDialog: (open) => set({ isOpenAccountKickDialog: open }),
+  updateIsOpenAccountKickDialog: (open, isKicked) =>
+    set((state) => ({ isOpenAccountKickDialog: open, isKicked: isKicked ?? state.isKicked })),
   updateIsOpenRetentionDialog: (open) => set({ isOpenRetentionDialog: open }),
   updateIsOpenPaywallDialog: (open) => set({ isOpenPaywallDialog: open }),
   updateIsOpenSubscribeTransitDialog: (open, source, kind = 'subscribe') =>
