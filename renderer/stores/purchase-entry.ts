@@ -3,7 +3,7 @@ import { isDesktopRuntime } from '../lib/bridge/get-bridge.ts'
 import { useModalsStore, type SubscribeTransitKind } from './modals-store.ts'
 import { useUserStore } from './user-store.ts'
 
-/** Offers a plan to a user who can't go on without one. Who has just paid one reads that it's on its way. */
+/** Offers a plan to a user who can't go on without one; whoever has just paid waits for theirs. */
 export function requestPaywallGate(): void {
   if (useUserStore.getState().isPlanAwaited) return
   const modals = useModalsStore.getState()
