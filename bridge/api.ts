@@ -93,10 +93,13 @@ export interface EnvironmentBridge {
   applySwitch: (target: RuntimeEnvironment) => Promise<void>
 }
 
+/** How the page is about to end: with the application, or by being loaded again. */
+export type WayOut = 'quit' | 'reload'
+
 export interface CloseGuardBridge {
   setEnabled: (enabled: boolean) => Promise<void>
   confirmClose: () => Promise<void>
-  onCloseRequested: (handler: () => void) => Unsubscribe
+  onCloseRequested: (handler: (way: WayOut) => void) => Unsubscribe
 }
 
 /** The object that the bridge script publishes as `kivoDesktop`. */

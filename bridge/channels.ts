@@ -3,6 +3,7 @@ import type {
   DownloadRequest,
   RuntimeEnvironment,
   UpdateState,
+  WayOut,
   WindowPreset,
 } from './api.ts'
 
@@ -53,5 +54,5 @@ export interface IpcEvents {
   updateStateChanged: [state: UpdateState]
   deepLink: [url: string]
   environmentSwitchRequested: [target: RuntimeEnvironment]
-  closeGuardCloseRequested: []
+  closeGuardCloseRequested: [way: WayOut]
 }

@@ -4,11 +4,11 @@ import { bringToFront } from '../window/bring-to-front.ts'
 import { createCloseGuard } from './guard.ts'
 
 export const closeGuard = createCloseGuard({
-  notifyCloseRequested() {
+  notifyCloseRequested(way) {
     const window = getMainWindow()
     // The question appears in the page, so the page has to be seen.
     if (window) bringToFront(window)
-    sendEvent('closeGuardCloseRequested')
+    sendEvent('closeGuardCloseRequested', way)
   },
   quit: () => app.quit(),
 })

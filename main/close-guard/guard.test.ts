@@ -25,3 +25,20 @@ test('a close is held while armed, until the user confirms', () => {
   expect(quit).toHaveBeenCalledOnce()
   expect(guard.handleCloseRequest()).toBe(false)
 })
+
+test('what the user agrees to is what was asked about last, and no more', () => {
+  const quit = vi.fn()
+  const reload = vi.fn()
+  const guard = createCloseGuard({ notifyCloseRequested: vi.fn(), quit })
+  guard.setEnabled(true)
+  guard.handleCloseRequest()
+  expect(guard.handleCloseRequest(reload, 'reload')).toBe(true)
+  guard.confirmClose()
+  expect(reload).toHaveBeenCalledOnce()
+  expect(quit).not.toHaveBeenCalled()
+
+  // The page that comes back has work of its own.
+  guard.setEnabled(false)
+  guard.setEnabled(true)
+  expect(guard.handleCloseRequest()).toBe(true)
+})

@@ -1,24 +1,31 @@
+import type { WayOut } from '../../bridge/api.ts'
+
 interface CloseGuardDeps {
-  notifyCloseRequested: () => void
+  notifyCloseRequested: (way: WayOut) => void
   quit: () => void
 }
 
 /** Holds the window open while the page has something to lose, until the user confirms. */
 export function createCloseGuard({ notifyCloseRequested, quit }: CloseGuardDeps) {
   let enabled = false
-  let quitConfirmed = false
   let standingAside = false
   let noteHeld = () => {}
+  /** What the user is asked about. */
+  let leave = quit
 
-  const isArmed = () => enabled && !quitConfirmed && !standingAside
+  const isArmed = () => enabled && !standingAside
 
   return {
     isArmed,
 
-    /** True when the close must be held; the page then asks the user. */
-    handleCloseRequest(): boolean {
+    /**
+     * True when the page must stay for now. The user is asked, and `goOn` is done once they agree: to
+     * quit, unless told.
+     */
+    handleCloseRequest(goOn = quit, way: WayOut = 'quit'): boolean {
       if (!isArmed()) return false
-      notifyCloseRequested()
+      leave = goOn
+      notifyCloseRequested(way)
       noteHeld()
       return true
     },
@@ -31,8 +38,8 @@ export function createCloseGuard({ notifyCloseRequested, quit }: CloseGuardDeps)
     },
 
     confirmClose() {
-      quitConfirmed = true
-      quit()
+      standingAside = true
+      leave()
     },
 
     /**

@@ -27,14 +27,14 @@ test('only developers get their tools and the environments', () => {
   expect(window.sent).toEqual([['kivo:environment:switch-requested', 'mock']])
 })
 
-test('the menu reloads nothing that the close guard protects', () => {
+test('the menu reloads nothing that the close guard protects before the user agrees', () => {
   const { window } = openInterface()
   const reload = find(buildMenu(release), 'Reload')
 
   closeGuard.setEnabled(true)
   click(reload)
   expect(window.webContents.reload).not.toHaveBeenCalled()
-  closeGuard.setEnabled(false)
-  click(reload)
+  expect(window.sent).toEqual([['kivo:close-guard:close-requested', 'reload']])
+  closeGuard.confirmClose()
   expect(window.webContents.reload).toHaveBeenCalledOnce()
 })

@@ -75,12 +75,11 @@ const viewMenu = (developerTools: boolean): MenuItemConstructorOptions => ({
   ],
 })
 
-/** A reload would lose the same work as a close. */
+/** A reload would lose the same work as a close, and is asked about in the same way. */
 function reload({ ignoreCache = false } = {}) {
   const page = getMainWindow()?.webContents
-  if (!page || closeGuard.isArmed()) return
-  if (ignoreCache) page.reloadIgnoringCache()
-  else page.reload()
+  const goOn = () => (ignoreCache ? page?.reloadIgnoringCache() : page?.reload())
+  if (!closeGuard.handleCloseRequest(goOn, 'reload')) goOn()
 }
 
 const environmentMenu = (current: RuntimeEnvironment): MenuItemConstructorOptions => ({
