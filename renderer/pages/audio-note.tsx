@@ -22,13 +22,13 @@ export function AudioNote() {
   const isRecording = useNote(isBeingRecorded) || isUnsaved
 
   return (
-    <div className="group/audio contents">
+    <div className="flex min-h-full flex-col *:last:flex-1">
+      <RealtimeQuota isRecording={isRecording} isRecordMode={isRecordMode} />
       {isRecording ? (
         <RecordingNote isRecordMode={isRecordMode} />
       ) : (
         <NoteBody notePath={taskUrl} source={<AudioPlayer src={taskUrl ?? ''} />} />
       )}
-      <RealtimeQuota isRecording={isRecording} isRecordMode={isRecordMode} />
     </div>
   )
 }
