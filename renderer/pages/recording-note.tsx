@@ -39,7 +39,9 @@ function Recording({ isRecordMode }: RecordingNoteProps) {
   const hasFailed = usePanelStore((state) => state.failure !== null)
   // The service has all of it, and soon tells how it goes on.
   const isSaved = useStreamingStore((state) => state.isCompleted) && !hasFailed
-  useNoteFlow({ isCompleted: false, isFinal: false, shouldLoopNote: isSaved })
+  // So does another device that ends its recording.
+  const isElsewhere = usePanelStore((state) => state.isElsewhere)
+  useNoteFlow({ isCompleted: false, isFinal: false, shouldLoopNote: isSaved || isElsewhere })
 
   // The finished note shows its player, and goes on with the tab that was open.
   const column = useRefContext()

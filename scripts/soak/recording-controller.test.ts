@@ -96,9 +96,15 @@ test('a start that fails keeps nothing open', async () => {
   expect(await settled(failed.streaming.startRecording())).toMatchObject({ message: 'No room' })
   expect(waits(tries)).toEqual([2000, 2000, 2000, 2000])
 
-  // The server gives up while the system still asks for the microphone.
+  meet('connection', { ending: 'breaks' })
+  const broken = await openDesk()
+  expect(await settled(broken.streaming.startRecording())).toMatchObject({
+    message: 'Server start timeout',
+  })
+
+  // The note is gone while the system still asks for the microphone.
   service.steerRecordings(() => undefined)
-  const late = await openDesk()
+  const late = await openDesk({ isOver: () => Promise.resolve(true) })
   late.microphone.open = () => new Promise(() => {})
   const lateStart = late.streaming.startRecording()
   await pass(1000)
@@ -106,7 +112,7 @@ test('a start that fails keeps nothing open', async () => {
   service.interruptRecordings()
   expect(await settled(lateStart)).toMatchObject({ message: 'No room' })
   expect(late.end).toBeUndefined()
-  expectNothingOpen(refused, failed, late)
+  expectNothingOpen(refused, failed, broken, late)
 })
 
 test('nobody hears any more of a start that was left', async () => {

@@ -8,7 +8,7 @@ import { useNavigationGuardStore } from '../../stores/navigation-guard-store.ts'
 import { isRecordingUnsaved, useStreamingStore } from '../../stores/streaming-store.ts'
 import { useUserStore } from '../../stores/user-store.ts'
 import { useMicPermissionGuide } from '../microphone/use-mic-permission-guide.tsx'
-import { openRecorder } from './actions.ts'
+import { openRecorder, saveAgain } from './actions.ts'
 import { RecorderCard } from './recorder-card.tsx'
 import { RecorderDialogs } from './recorder-dialogs.tsx'
 import { usePanelStore } from './store.ts'
@@ -50,22 +50,24 @@ export function LocalRecorder({ isRecordMode }: LocalRecorderProps) {
 /** Runs the recorder as long as the view is there; gives what tries again after a failure. */
 function useRecorder(isRecordMode: boolean, onCaptureError: (error: unknown) => void) {
   const noteId = useOpenNoteId()
-  const taskId = useNote((state) => String(state.note?.taskId ?? ''))
+  const hasTask = useNote((state) => Boolean(state.note?.taskId))
   const userId = useUserStore((state) => state.userid)
   // It names the streaming server.
   const isConfigured = useConfigStore((state) => state.isInitialized)
-  const isReady = Boolean(taskId && userId && isConfigured)
+  const isReady = Boolean(hasTask && userId && isConfigured)
   const [attempt, setAttempt] = useState({ isRecordMode })
 
   useEffect(() => {
     if (!isReady) return undefined
-    return openRecorder({ noteId, taskId, userId, onCaptureError, ...attempt })
-  }, [isReady, noteId, taskId, userId, onCaptureError, attempt])
+    return openRecorder({ noteId, userId, onCaptureError, ...attempt })
+  }, [isReady, noteId, userId, onCaptureError, attempt])
 
   return () => {
-    // What could not be saved is taken up again, and never recorded over.
+    // What could not be saved is never recorded over.
     const isSaving = usePanelStore.getState().failure === 'save'
-    setAttempt((before) => ({ isRecordMode: before.isRecordMode && !isSaving }))
+    if (!saveAgain()) {
+      setAttempt((before) => ({ isRecordMode: before.isRecordMode && !isSaving }))
+    }
   }
 }
 

@@ -101,6 +101,7 @@ interface ControlsProps {
 function Controls({ size, onRetry }: ControlsProps) {
   const { t } = useIntl()
   const failure = usePanelStore((state) => state.failure)
+  const isElsewhere = usePanelStore((state) => state.isElsewhere)
   const isLimited = usePanelStore((state) => state.limit !== null)
   const status = useStreamingStore((state) => state.recordStatus)
   const isRestored = useStreamingStore((state) => state.isRestored)
@@ -113,6 +114,23 @@ function Controls({ size, onRetry }: ControlsProps) {
         </span>
         <Button size={size} variant="secondary" onClick={onRetry}>
           {t('kivo_common_retry')}
+        </Button>
+      </>
+    )
+  }
+
+  if (isElsewhere) {
+    return (
+      <>
+        <output className="mr-2 type-caption-14 text-ink-muted">
+          {t('kivo_dashboard_0_1_0_recording_on_another_device')}
+        </output>
+        <Button
+          size={size}
+          variant="secondary"
+          onClick={() => usePanelStore.setState({ isTakeOverDialogOpen: true })}
+        >
+          {t('kivo_common_save')}
         </Button>
       </>
     )

@@ -9,7 +9,7 @@ import {
   useStreamingStore,
 } from '../../stores/streaming-store.ts'
 import { AnimateEllipsis } from '../timer/animate-ellipsis.tsx'
-import { save } from './actions.ts'
+import { save, saveFromElsewhere } from './actions.ts'
 import { usePanelStore } from './store.ts'
 
 /** What the recorder has to say. Each has one answer. */
@@ -18,6 +18,7 @@ export function RecorderDialogs() {
     <>
       <UploadingDialog />
       <ErrorDialog />
+      <TakeOverDialog />
       <LimitDialog />
     </>
   )
@@ -52,19 +53,36 @@ function UploadingDialog() {
 /** An earlier recording was taken up: it was interrupted, and can only be saved. */
 function ErrorDialog() {
   const { t } = useIntl()
+  const isElsewhere = usePanelStore((state) => state.isElsewhere)
   const isInterrupted = useStreamingStore(
     (state) => state.isRestored && state.recordStatus === RecordStatus.Paused,
   )
   const [isRead, setIsRead] = useState(false)
   return (
     <ConfirmDialog
-      open={isInterrupted && !isRead}
+      open={isInterrupted && !isElsewhere && !isRead}
       onOpenChange={() => setIsRead(true)}
       title={t('kivo_dashboard_0_1_0_tips')}
       description={t('kivo_dashboard_0_1_0_recording_interrupted')}
       confirmLabel={t('kivo_common_save')}
       cancelLabel={null}
       onConfirm={() => void save()}
+    />
+  )
+}
+
+/** To save a recording ends it on the device that may still be at it. */
+function TakeOverDialog() {
+  const { t } = useIntl()
+  return (
+    <ConfirmDialog
+      open={usePanelStore((state) => state.isTakeOverDialogOpen)}
+      onOpenChange={(isTakeOverDialogOpen) => usePanelStore.setState({ isTakeOverDialogOpen })}
+      title={t('kivo_dashboard_0_1_0_tips')}
+      description={t('kivo_dashboard_0_1_0_recording_on_another_device')}
+      confirmLabel={t('kivo_common_save')}
+      confirmVariant="dangerous"
+      onConfirm={saveFromElsewhere}
     />
   )
 }

@@ -3,6 +3,9 @@ import { create } from 'zustand'
 interface PanelState {
   /** What went wrong for good: nothing is heard until the user tries again. */
   failure: 'start' | 'load' | 'save' | null
+  /** Nothing here knows of the recording: another device may still be at it. */
+  isElsewhere: boolean
+  isTakeOverDialogOpen: boolean
   /** What ended the recording: it can only be saved now. */
   limit: 'time' | 'size' | null
   isLimitDialogOpen: boolean
@@ -18,6 +21,8 @@ interface PanelState {
 
 export const initialPanel: PanelState = {
   failure: null,
+  isElsewhere: false,
+  isTakeOverDialogOpen: false,
   limit: null,
   isLimitDialogOpen: false,
   isUploadingDialogOpen: false,

@@ -26,6 +26,10 @@ export class DataManager {
     return this.#isFinished
   }
 
+  get size(): number {
+    return this.#currentBufferSize
+  }
+
   /** False when the bytes don't fit any more; after the end they are ignored. */
   produce(bytes: Bytes): boolean {
     if (this.#isFinished) return true
