@@ -1,4 +1,5 @@
 import { lsToken } from 'kivo-shared/storage.ts'
+import { adoptStoredToken } from '../lib/requests/session-token.ts'
 import { lsDesktopSession } from '../lib/signed-in.ts'
 
 export interface DesktopAuthState {
@@ -8,6 +9,7 @@ export interface DesktopAuthState {
 export function saveAuthState({ token }: DesktopAuthState): void {
   lsToken.set(token)
   lsDesktopSession.set('1')
+  adoptStoredToken()
 }
 
 export function clearDesktopSession(): void {

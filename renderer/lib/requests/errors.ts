@@ -32,6 +32,13 @@ export class RequestError extends Error {
   }
 }
 
+/** The service wants a sign-in first, and the user doesn't: there is nothing to tell them. */
+export class SignedOutError extends RequestError {
+  constructor() {
+    super('', 401)
+  }
+}
+
 /** Whether a call that failed may have been carried out all the same: its answer got lost. */
 export function isUnanswered(error: unknown): boolean {
   return error instanceof RequestError && (error.status === undefined || error.status >= 500)

@@ -1,7 +1,7 @@
 import { toast } from 'kivo-components/toast.tsx'
 import { onAuthInvalidated, onPaywallGate } from 'kivo-shared/event-bus.ts'
 import { lsToken } from 'kivo-shared/storage.ts'
-import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { setTranslator } from '../../i18n/translate.ts'
 import { generateSign, getHeaders } from './headers.ts'
 import {
@@ -11,6 +11,7 @@ import {
   userRequester,
   type ApiRequestOptions,
 } from './requesters.ts'
+import { declineSession, forgetSession, renewSession } from './session-token.ts'
 import { ssDesktopSubscribeReturn } from './subscribe-return.ts'
 
 vi.mock('kivo-components/toast.tsx', () => ({ toast: { error: vi.fn() } }))
@@ -28,6 +29,7 @@ beforeEach(() => {
   events.length = 0
   localStorage.clear()
   lsToken.set('abc')
+  forgetSession()
   vi.stubGlobal('fetch', network)
   setTranslator((key, ...values) => [key.replace('kivo_fe_repo_', ''), ...values].join(' '))
 })
@@ -130,6 +132,7 @@ test('tells of a request that cannot be built', async () => {
 
 test('sends a business call only with a token, others also without', async () => {
   lsToken.remove()
+  forgetSession()
   network.mockImplementation(reply(200, { rCode: 0 }))
 
   expect(await outcomeSoon(businessRequester.get('/api/note/list'))).toBe(pending)
@@ -138,13 +141,64 @@ test('sends a business call only with a token, others also without', async () =>
   expect(network.mock.lastCall?.[0].headers.get('token')).toBe('')
 })
 
-test('lets a late 401 to an older session pass', async () => {
-  network.mockImplementation((request) => {
+describe('a call that finds its session over', () => {
+  /** The service takes this token alone. */
+  const accept = (valid: string) =>
+    network.mockImplementation((request) => {
+      const { headers } = request
+      return reply(headers.get('token') === valid ? 200 : 401, { rCode: 0, data: 'done' })(request)
+    })
+  const sentTokens = () => network.mock.calls.map(([{ headers }]) => headers.get('token'))
+  const signIn = (token: string) => {
+    lsToken.set(token)
+    renewSession()
+  }
+
+  test('is sent once more when the same user is signed in again', async () => {
+    accept('new')
+    const call = outcome(businessRequester.post('/api/note/rename'))
+    await vi.waitFor(() => expect(events).toEqual(['auth 401']))
+    // Another tab's token isn't this page's before that is said.
     lsToken.set('new')
-    return reply(401)(request)
+    expect(await outcomeSoon(businessRequester.get('/api/note/list'))).toBe(pending)
+    signIn('new')
+    expect(await call).toEqual({ data: 'done' })
+    expect(sentTokens()).toEqual(['abc', 'abc', 'new', 'new'])
   })
-  expect(await outcomeSoon(businessRequester.get('/api/note/list'))).toBe(pending)
-  expect(events).toEqual([])
+
+  test('goes on at once when that has happened on its way', async () => {
+    accept('new')
+    network.mockImplementationOnce((request) => {
+      signIn('new')
+      return reply(401)(request)
+    })
+    expect(await outcome(businessRequester.get('/api/note/list'))).toEqual({ data: 'done' })
+    expect(events).toEqual([])
+  })
+
+  test('fails without a word when the user stays signed out, and asks again with the next', async () => {
+    accept('new')
+    const call = outcome(businessRequester.post('/api/note/rename'))
+    await vi.waitFor(() => expect(events).toHaveLength(1))
+    declineSession()
+    expect(await call).toBe('RequestError: ')
+    // What nobody waits for asks nobody.
+    expect(await outcome(businessRequester.get('/api/trash/list', silent))).toBe('RequestError: ')
+    expect(events).toHaveLength(1)
+    expect(await outcomeSoon(businessRequester.post('/api/note/rename'))).toBe(pending)
+    expect(events).toHaveLength(2)
+    expect(await toasts()).toEqual([])
+  })
+
+  test("never becomes the next user's", async () => {
+    accept('somebody else')
+    const stop = onAuthInvalidated(forgetSession)
+    expect(await outcomeSoon(businessRequester.post('/api/note/rename'))).toBe(pending)
+    stop()
+    signIn('somebody else')
+    await businessRequester.get('/api/note/list')
+    expect(sentTokens()).toEqual(['abc', 'somebody else'])
+  })
 })
 
 test('signs the common values and those of the call', async () => {

@@ -1,0 +1,19 @@
+import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
+import { declineSession } from '../../lib/requests/session-token.ts'
+import { openLoginTab } from '../redirect-to-login.ts'
+import { getSignInFlow } from '../sign-in/actions.ts'
+
+/**
+ * Signs in anew while the page stays, with all that is open in it. Answers false, so that the question
+ * stays, too: whatever becomes of this try, there is another until somebody is signed in.
+ */
+export async function signInBeside(): Promise<false> {
+  const flow = getSignInFlow()
+  if (!isDesktopRuntime()) openLoginTab()
+  else if (flow.getState().status === 'waiting') flow.reopen()
+  else await flow.start()
+  return false
+}
+
+/** The user goes on without a session for now; the next thing that needs one asks again. */
+export const staySignedOut = declineSession

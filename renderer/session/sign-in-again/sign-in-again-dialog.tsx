@@ -1,0 +1,34 @@
+import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
+import { useState } from 'react'
+import { ConfirmDialog } from '../../components/confirm-dialog.tsx'
+import type { DialogProps } from '../../components/late-dialog.tsx'
+import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { useModalsStore } from '../../stores/modals-store.ts'
+import { hasOpenWork } from '../../stores/open-work.ts'
+import { signInBeside, staySignedOut } from './actions.ts'
+
+/** The session is over. Beside open work there is time for the next one; else the only way is on. */
+export function SignInAgainDialog(props: DialogProps) {
+  const { t } = useIntl()
+  const isKicked = useModalsStore((state) => state.isKicked)
+  const [canWait] = useState(hasOpenWork)
+  return (
+    <ConfirmDialog
+      title={t(
+        isKicked
+          ? 'kivo_dashboard_0_1_0_signed_in_on_another_device_title'
+          : 'kivo_dashboard_0_1_0_sign_in_again',
+      )}
+      description={t(
+        isKicked
+          ? 'kivo_dashboard_0_1_0_signed_in_on_another_device_desc'
+          : 'kivo_dashboard_0_1_0_title_changes_not_saved',
+      )}
+      confirmLabel={t('kivo_dashboard_0_1_0_sign_in_again')}
+      cancelLabel={canWait ? undefined : null}
+      onCancel={staySignedOut}
+      onConfirm={() => (hasOpenWork() ? signInBeside() : emitAuthInvalidated('401'))}
+      {...props}
+    />
+  )
+}
