@@ -46,6 +46,8 @@ export function EmailDialog({
 
   async function send() {
     const list = withAddresses(emails, pendingText)
+    setEmails(list.slice(0, MAX_EMAIL_COUNT))
+    setPendingText('')
     if (list.length === 0) toast.error(t('kivo_dashboard_0_1_0_email_share_empty'))
     else if (!list.every(isValidEmail)) toast.error(t('kivo_dashboard_0_1_0_email_share_invalid'))
     else if (list.length > MAX_EMAIL_COUNT) {
@@ -80,15 +82,27 @@ export function EmailDialog({
           onPendingTextChange={setPendingText}
           disabled={isLoading}
         />
-        <SpeakerCheckbox checked={showSpeakerName} onCheckedChange={onShowSpeakerNameChange} />
-        <DialogFooter>
-          <Button size="dialog" variant="secondary" onClick={() => onOpenChange(false)}>
-            {t('kivo_common_cancel')}
-          </Button>
-          <Button size="dialog" loading={isLoading} disabled={!isReady} onClick={() => void send()}>
-            {t('kivo_common_send')}
-          </Button>
-        </DialogFooter>
+        {/* The field keeps the focus: left, it may grow by a row, and what is pressed would slip away. */}
+        <div
+          role="presentation"
+          className="contents"
+          onMouseDown={(event) => event.preventDefault()}
+        >
+          <SpeakerCheckbox checked={showSpeakerName} onCheckedChange={onShowSpeakerNameChange} />
+          <DialogFooter>
+            <Button size="dialog" variant="secondary" onClick={() => onOpenChange(false)}>
+              {t('kivo_common_cancel')}
+            </Button>
+            <Button
+              size="dialog"
+              loading={isLoading}
+              disabled={!isReady}
+              onClick={() => void send()}
+            >
+              {t('kivo_common_send')}
+            </Button>
+          </DialogFooter>
+        </div>
       </DialogContent>
     </Dialog>
   )
