@@ -79,7 +79,9 @@ async function waitForFile(request: ShareFileRequest): Promise<string | null> {
   const deadline = AbortSignal.timeout(EXPORT_TIMEOUT)
   for (let tries = 1; !deadline.aborted; tries += 1) {
     try {
-      return (await shareNote(request)).downloadURL
+      const { downloadURL } = await shareNote(request)
+      if (!downloadURL) throw new Error('The service names no file')
+      return downloadURL
     } catch (error) {
       if (deadline.aborted) return null
       if (!isRefusal(error, ShareNoteRCode.Processing)) throw error
@@ -122,7 +124,6 @@ function sourceAddress({ noteSourceType, meetingDetail, taskDetails }: NoteDetai
 
 /** The main site hands the file on as a download; on the desktop that happens in the browser. */
 function downloadFile(url: string, fileName: string) {
-  if (!url) return
   const address = new URL('/api/download', env.mainSiteUrl)
   address.searchParams.set('url', url)
   if (fileName) address.searchParams.set('fileName', fileName)
@@ -133,7 +134,10 @@ function downloadFile(url: string, fileName: string) {
 /** Copies a link with which anybody can read the note. */
 export async function copyShareLink(noteId: string): Promise<void> {
   let isMade = true
-  const link = getShareNoteLink({ noteId }).then(({ shareShortUrl }) => shareShortUrl)
+  const link = getShareNoteLink({ noteId }).then(({ shareShortUrl }) => {
+    if (!shareShortUrl) throw new Error('The service names no link')
+    return shareShortUrl
+  })
   link.catch((error: unknown) => {
     isMade = false
     tellFailure(error, '[share] No link could be made', {
