@@ -1,6 +1,5 @@
-import { RegenerateNoteRCode } from 'kivo-shared/result-codes.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
-import { refreshNote, regenerateNote } from '../../note/actions.ts'
+import { refreshNote, regenerateNote, regenerationFailures } from '../../note/actions.ts'
 
 /** Makes transcript and summary anew; answers whether the service has begun. */
 export async function regenerateAll(noteId: string, language: string): Promise<boolean> {
@@ -8,14 +7,10 @@ export async function regenerateAll(noteId: string, language: string): Promise<b
     await regenerateNote(noteId, language)
     return true
   } catch (error) {
-    const words = {
-      failed: 'kivo_dashboard_0_1_0_regenerate_dialog_failed',
-      [RegenerateNoteRCode.BalanceInsufficient]: 'kivo_dashboard_0_1_0_insufficient_credits',
-    } as const
     return tellFailure(
       error,
       '[regenerate] The note could not be made anew',
-      words,
+      regenerationFailures,
       () => void refreshNote(noteId, 'change'),
     )
   }

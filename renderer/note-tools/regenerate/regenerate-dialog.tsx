@@ -61,15 +61,11 @@ function RegenerateForm({ onClose }: { onClose: () => void }) {
   async function regenerate() {
     setIsBusy(true)
     if (source !== undefined) AC2025081207(noteId, language, fileSource(source))
-    if (isSummaryOnly) {
-      // The summary's pane shows how it goes.
-      void regenerateSummary(noteId)
-      onClose()
-    } else if (await regenerateAll(noteId, language)) {
-      onClose()
-    } else {
-      setIsBusy(false)
-    }
+    const hasBegun = await (isSummaryOnly
+      ? regenerateSummary(noteId)
+      : regenerateAll(noteId, language))
+    if (hasBegun) onClose()
+    else setIsBusy(false)
   }
 
   return (
@@ -100,18 +96,19 @@ function RegenerateForm({ onClose }: { onClose: () => void }) {
             />
           </RadioGroup>
         </div>
-        {/* Keeps its room, so that the dialog stays where it is. */}
-        <div className={isSummaryOnly ? 'invisible' : undefined}>
-          <Label htmlFor={`${id}-language`} className="mb-2 block">
-            {t('kivo_dashboard_0_1_0_regenerate_dialog_language')}
-          </Label>
-          <AsrLanguageSelect
-            id={`${id}-language`}
-            value={language}
-            onValueChange={setLanguage}
-            disabled={!isConfigured || isBusy}
-          />
-        </div>
+        {!isSummaryOnly && (
+          <div>
+            <Label htmlFor={`${id}-language`} className="mb-2 block">
+              {t('kivo_dashboard_0_1_0_regenerate_dialog_language')}
+            </Label>
+            <AsrLanguageSelect
+              id={`${id}-language`}
+              value={language}
+              onValueChange={setLanguage}
+              disabled={!isConfigured || isBusy}
+            />
+          </div>
+        )}
       </DialogBody>
       <DialogFooter>
         <Button size="dialog" variant="secondary" disabled={isBusy} onClick={onClose}>

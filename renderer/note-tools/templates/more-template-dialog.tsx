@@ -59,16 +59,17 @@ function Templates({ onClose }: { onClose: () => void }) {
   const isApplied = ({ value }: { value: string }) => value === applied
   const keyOf = (type: string) => types.find(({ value }) => value === type)?.key ?? ''
 
-  function writeSummary() {
+  async function writeSummary() {
     const store = getNoteStore(noteId)
     const { note } = store.getState()
     if (note) {
       const { noteSourceType, taskType } = note
       AC2025022746(noteId, fileSource(noteSourceType), keyOf(picked), fileExt(taskType))
     }
-    void generateSummary(noteId, picked)
+    if (!(await generateSummary(noteId, picked))) return false
     store.setState({ selectedNoteTab: NoteTab.AISummary })
     onClose()
+    return true
   }
 
   return (
