@@ -10,6 +10,7 @@ import { describeError } from 'kivo-shared/describe-error.ts'
 import { PaywallGateRCode } from 'kivo-shared/result-codes.ts'
 import { translate } from '../../i18n/translate.ts'
 import { cleanChat, streamChat } from '../../lib/calls/coach.ts'
+import { list, neededText, optional } from '../../lib/calls/readers.ts'
 import { asyncCopyToClipboard } from '../../lib/clipboard.ts'
 import { BusinessError, isRefusal } from '../../lib/requests/errors.ts'
 import { getNoteStore, type NoteState } from '../../note/store.ts'
@@ -52,8 +53,8 @@ export async function fetchChat(noteId: string, question: string): Promise<void>
       { noteId, userContent: question, chatId: CHAT_ID },
       {
         onmessage: ({ data }) => {
-          const event = JSON.parse(data) as CoachStreamEvent
-          updateTurn(noteId, (turn) => follow(turn, event))
+          const event = JSON.parse(data) as CoachStreamEvent | null
+          if (event) updateTurn(noteId, (turn) => follow(turn, event))
         },
       },
     )
@@ -71,7 +72,7 @@ function follow(turn: CoachTurn, { objectType, delta }: CoachStreamEvent): Coach
     case 'sse_content':
       return updateSSEContent(turn, delta?.content ?? '')
     case 'sse_questions':
-      return { ...turn, questions: delta?.questions ?? [] }
+      return { ...turn, questions: optional(list(neededText))(delta?.questions) ?? [] }
     case 'sse_connect_failed':
       throw new BusinessError(delta?.code, 'The coach gives no answer', null, false)
     default:

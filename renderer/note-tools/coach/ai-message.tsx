@@ -10,6 +10,7 @@ import { MarkdownRenderer } from '../../note/markdown/markdown-renderer.tsx'
 import { useNote } from '../../note/use-note.ts'
 import { AnswerButtons } from './answer-buttons.tsx'
 import { RecommendationQuestions } from './recommendation-questions.tsx'
+import { closeBold } from './unfinished.ts'
 import { useChat } from './use-chat.ts'
 import { useFollowedEnd } from './use-followed-end.ts'
 
@@ -29,16 +30,18 @@ export function AIMessage({ onAsk }: AIMessageProps) {
   return (
     <div
       ref={area}
-      role="log"
-      aria-busy={isAnswering}
       className="min-h-0 flex-1 overflow-y-auto overscroll-contain [scrollbar-gutter:stable] scrollbar-slim"
     >
       <div className="flex min-h-full flex-col gap-5 py-6 ps-5 pe-3.5">
         {isWaiting && <DotLoading className="m-auto text-ink-faint" />}
         {!last && !isLoading && <Greeting />}
-        {chat.map((message) => (
-          <Message key={message.sequence} message={message} />
-        ))}
+        <div role="log" className="contents">
+          {chat.map((message, index) => {
+            const isComing = isAnswering && message === last
+            // Made anew once it is whole, an answer is read out as one.
+            return <Message key={`${index} ${isComing}`} message={message} isComing={isComing} />
+          })}
+        </div>
         {last?.sessionType === 1 && (
           <AnswerButtons answer={last} hasQuestions={questions.length > 0} onAsk={onAsk} />
         )}
@@ -75,10 +78,26 @@ function Greeting() {
   )
 }
 
+interface MessageProps {
+  message: CoachChatMessage
+  /** The coach is still writing it. */
+  isComing: boolean
+}
+
 /** Drawn anew only when it changes: while an answer comes, the messages above it rest. */
-const Message = memo(function Message({ message }: { message: CoachChatMessage }) {
+const Message = memo(function Message({ message, isComing }: MessageProps) {
   const { sessionType, sessionText } = message
-  if (sessionType === 1) return sessionText ? <Answer text={sessionText} /> : <Thinking />
+  if (sessionType === 1) {
+    return (
+      <div aria-live={isComing ? 'off' : undefined}>
+        {sessionText ? (
+          <Answer text={isComing ? closeBold(sessionText) : sessionText} />
+        ) : (
+          <Thinking />
+        )}
+      </div>
+    )
+  }
   return (
     <p
       dir="auto"
