@@ -40,13 +40,15 @@ const readSummary = record<NoteSummary>({
   summaryElements: optional(list(asItCame<SummaryElement>)),
 })
 
-export const readFlashcards = list(record<Flashcard>({ question: text, answer: text }))
+export const readFlashcards = list(record<Flashcard>({ question: neededText, answer: neededText }))
 
 const readProcessedText = record<ProcessedText>({
   noteName: text,
   summary: (piece) => readSummary(piece ?? {}),
   coachChat: optional(
-    list(record<CoachChatMessage>({ sequence: number, sessionText: text, sessionType: number })),
+    list(
+      record<CoachChatMessage>({ sequence: number, sessionText: neededText, sessionType: number }),
+    ),
   ),
   predictionProblems: optional(list(neededText)),
   flashCards: optional(readFlashcards),

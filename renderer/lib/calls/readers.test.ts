@@ -62,8 +62,8 @@ test.each([
   [
     'odd speakers',
     speakers,
-    { items: [null, {}, { speakerId: 5 }] },
-    { items: [{ speakerId: 5, name: '' }] },
+    { items: [null, {}, { speakerId: 5 }, { speakerId: 6, name: 'Anna' }] },
+    { items: [{ speakerId: 6, name: 'Anna' }] },
   ],
   ['no team', getTeamInfo, null, null],
   [
@@ -137,8 +137,8 @@ test.each([
   [
     'no summary',
     processed,
-    { flashCards: [null, { question: 'a' }] },
-    { summary: { summaryText: '' }, flashCards: [{ question: 'a', answer: '' }] },
+    { flashCards: [null, { question: 'a' }, { question: 'a', answer: 'b' }] },
+    { summary: { summaryText: '' }, flashCards: [{ question: 'a', answer: 'b' }] },
   ],
   [
     'an odd shared note',

@@ -9,10 +9,10 @@ import type {
   UnbindSpeakerRequest,
 } from 'kivo-shared/api/speakers.ts'
 import { businessRequester } from '../requests/requesters.ts'
-import { id, list, record, text } from './readers.ts'
+import { id, list, neededText, record, text } from './readers.ts'
 
 const readSpeakers = record<CustomSpeakerPage>({
-  items: list(record({ speakerId: id, name: text })),
+  items: list(record({ speakerId: id, name: neededText })),
 })
 const readSpeaker = record<ApplySpeakerReply>({ speakerId: id, name: text })
 
