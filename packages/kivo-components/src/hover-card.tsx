@@ -1,7 +1,8 @@
 import { Popover as Primitive } from '@base-ui/react/popover'
 import { cn } from 'kivo-design/cn.ts'
 import { useRef, type ComponentProps, type ReactElement } from 'react'
-import { containPresses, popupClasses, rememberOpener } from './surface.ts'
+import { rememberOpener } from './focus.ts'
+import { containPresses, popupClasses } from './surface.ts'
 
 type HoverCardProps = Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'defaultOpen'>
 
