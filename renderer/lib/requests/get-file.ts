@@ -4,3 +4,15 @@ export async function getFile(url: string, signal: AbortSignal): Promise<ArrayBu
   if (!response.ok) throw new Error(response.statusText)
   return response.arrayBuffer()
 }
+
+/** Whether such an address leads to a file; the file itself isn't loaded. */
+export async function hasFile(url: string): Promise<boolean> {
+  const request = new AbortController()
+  try {
+    return (await fetch(url, { signal: request.signal })).ok
+  } catch {
+    return false
+  } finally {
+    request.abort()
+  }
+}
