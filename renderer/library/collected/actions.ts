@@ -3,9 +3,9 @@ import { describeError } from 'kivo-shared/describe-error.ts'
 import { CollectNoteRCode } from 'kivo-shared/result-codes.ts'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import * as collected from '../../lib/calls/collected.ts'
-import { isRefusal } from '../../lib/requests/errors.ts'
+import { isRefusal, isUnanswered } from '../../lib/requests/errors.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
-import { refreshLists, removeNotes } from '../lists.ts'
+import { changeNotes, removeNotes } from '../lists.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { mapNoteToSharedTabData, type SharedTabData } from './shared-detail.ts'
 
@@ -25,17 +25,25 @@ const messages: Record<number, MessageKey | undefined> = {
   [CollectNoteRCode.OwnNote]: 'kivo_dashboard_0_1_0_shared_own_note',
 }
 
-/** Adds the note behind a share link to the user's own. */
-export async function collectNote(shareUrl: string): Promise<CollectTarget | CollectFailure> {
+/**
+ * Adds the note behind a share link to the user's own. When the answer gets lost, the service is asked
+ * again: a note that is there already by then has just been added.
+ */
+export async function collectNote(
+  shareUrl: string,
+  isAgain = false,
+): Promise<CollectTarget | CollectFailure> {
   const failed: CollectFailure = { message: 'kivo_dashboard_0_1_0_shared_collect_fail' }
   try {
     return targetOf(await collected.collectNote({ shareUrl })) ?? failed
   } catch (error) {
+    if (!isAgain && isUnanswered(error)) return collectNote(shareUrl, true)
     console.error('[collected] The note could not be added:', describeError(error))
     const message = isRefusal(error) && messages[error.rCode ?? NaN]
     if (!message) return failed
     if (isRefusal(error, CollectNoteRCode.AlreadyCollected)) {
-      return { message, target: Promise.resolve(targetOf(error.data)) }
+      const target = targetOf(error.data)
+      return isAgain && target ? target : { message, target: Promise.resolve(target) }
     }
     return isRefusal(error, CollectNoteRCode.OwnNote)
       ? { message, target: findOwnNote(shareUrl) }
@@ -58,14 +66,13 @@ const findOwnNote = (shareUrl: string): Promise<CollectTarget | undefined> =>
 export async function cancelCollect(collectId?: string): Promise<boolean> {
   if (!collectId) return false
   try {
-    await collected.cancelCollect(collectId)
-  } catch (error) {
-    return tellFailure(
-      error,
-      '[collected] The note could not be removed',
-      { failed: 'kivo_dashboard_0_1_0_delete_failed' },
-      refreshLists,
+    await changeNotes(collected.cancelCollect(collectId), (notes) =>
+      notes.every((note) => note.collectId !== collectId),
     )
+  } catch (error) {
+    return tellFailure(error, '[collected] The note could not be removed', {
+      failed: 'kivo_dashboard_0_1_0_delete_failed',
+    })
   }
   const { list } = useNoteListStore.getState()
   const gone = list?.filter((note) => note.collectId === collectId) ?? []

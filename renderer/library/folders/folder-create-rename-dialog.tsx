@@ -6,7 +6,6 @@ import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { isRefusal } from '../../lib/requests/errors.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
-import { refreshLists } from '../lists.ts'
 import { createFolder, renameFolder } from './actions.ts'
 import { useListedFolder } from './store.ts'
 
@@ -37,12 +36,7 @@ export function FolderCreateRenameDialog(props: FolderCreateRenameDialogProps) {
       if (isRefusal(error, FolderRCode.FolderNameExists)) {
         return t('kivo_dashboard_0_1_0_duplicate_folder_name', name)
       }
-      return tellFailure(
-        error,
-        '[folders] The name could not be saved',
-        { failed: texts.failure },
-        refreshLists,
-      )
+      return tellFailure(error, '[folders] The name could not be saved', { failed: texts.failure })
     }
     toast.success(t(texts.success))
     callback?.()

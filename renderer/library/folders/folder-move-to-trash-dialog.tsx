@@ -7,7 +7,6 @@ import { ConfirmDialog } from '../../components/confirm-dialog.tsx'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { tellFailure } from '../../lib/tell-failure.ts'
-import { refreshLists } from '../lists.ts'
 import { moveFolderToTrash } from './actions.ts'
 import { useListedFolder } from './store.ts'
 
@@ -36,12 +35,9 @@ export function FolderMoveToTrashDialog({
       const isMoved = await moveFolderToTrash(folder, withNotes)
       if (isMoved) toast.success(t('kivo_common_move_success_toast'))
     } catch (error) {
-      tellFailure(
-        error,
-        '[folders] The folder could not be moved',
-        { failed: 'kivo_common_move_failed_toast' },
-        refreshLists,
-      )
+      tellFailure(error, '[folders] The folder could not be moved', {
+        failed: 'kivo_common_move_failed_toast',
+      })
     }
   }
 

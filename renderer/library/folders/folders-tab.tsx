@@ -6,7 +6,7 @@ import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { ListBody } from '../list-body.tsx'
 import { NoteItem } from '../note-list/note-item.tsx'
 import { useNoteSelectionStore } from '../selection/store.ts'
-import { openAllFolders, refetchFolder } from './actions.ts'
+import { fetchFolderData, openAllFolders } from './actions.ts'
 import { FolderItem } from './folder-item.tsx'
 import { ROOT_FOLDER_ID, useFolderStore } from './store.ts'
 import { useShownFolder } from './use-shown-folder.ts'
@@ -46,7 +46,7 @@ export function FoldersTab({ scrollElementId }: FoldersTabProps) {
       isWaiting={isWaiting}
       isFailed={isFailed}
       emptyText={folderList && t('kivo_dashboard_0_1_0_empty_folder')}
-      onRetry={refetchFolder}
+      onRetry={() => void fetchFolderData()}
     >
       {rows.length > 0 && (
         // oxlint-disable-next-line jsx-a11y/no-static-element-interactions, jsx-a11y/click-events-have-key-events -- leaves presses out

@@ -10,6 +10,7 @@ import { isRefusal } from '../../lib/requests/errors.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
 import { ROOT_FOLDER_ID } from '../folders/store.ts'
 import * as lists from '../lists.ts'
+import { useNoteListStore } from '../note-list/store.ts'
 import type { NoteTarget } from './note-dialogs.tsx'
 
 // What a user does with one note. Each answers whether it is done, so that its dialog can close.
@@ -18,15 +19,14 @@ import type { NoteTarget } from './note-dialogs.tsx'
 export async function renameNote({ noteId }: NoteTarget, noteName: string, pathname: string) {
   const page = notePageType(pathname)
   try {
-    await library.renameNote({ noteId, noteName })
+    await lists.changeNotes(library.renameNote({ noteId, noteName }), (notes) =>
+      notes.some((note) => note.noteId === noteId && note.noteName === noteName),
+    )
   } catch (error) {
     RB2025022706(page, '失败', '其它')
-    return tellFailure(
-      error,
-      '[note-actions] The note could not be renamed',
-      { failed: 'kivo_dashboard_0_1_0_rename_failed' },
-      lists.refreshLists,
-    )
+    return tellFailure(error, '[note-actions] The note could not be renamed', {
+      failed: 'kivo_dashboard_0_1_0_rename_failed',
+    })
   }
   RB2025022706(page, '成功')
   lists.renameNote(noteId, noteName)
@@ -40,15 +40,12 @@ export const cancelRename = (pathname: string) =>
 export async function deleteNote({ noteId, noteSource }: NoteTarget, pathname: string) {
   const report = [notePageType(pathname), noteId, fileSource(noteSource)] as const
   try {
-    await library.deleteNote({ noteId })
+    await lists.changeNotes(library.deleteNote({ noteId }), lists.areGone([noteId]))
   } catch (error) {
     RB2025022707(...report, '失败', '其它')
-    return tellFailure(
-      error,
-      '[note-actions] The note could not be deleted',
-      { failed: 'kivo_dashboard_0_1_0_delete_failed' },
-      lists.refreshLists,
-    )
+    return tellFailure(error, '[note-actions] The note could not be deleted', {
+      failed: 'kivo_dashboard_0_1_0_delete_failed',
+    })
   }
   RB2025022707(...report, '成功')
   lists.removeNotes([noteId])
@@ -60,7 +57,7 @@ export const cancelDelete = ({ noteId, noteSource }: NoteTarget, pathname: strin
 
 export async function moveNoteToTrash({ noteId }: NoteTarget) {
   try {
-    await sendToTrash({ noteId })
+    await lists.changeNotes(sendToTrash({ noteId }), lists.areGone([noteId]))
     toast.success(translate('kivo_common_move_success_toast'))
   } catch (error) {
     // Somebody was quicker.
@@ -78,10 +75,10 @@ export async function moveNoteToTrash({ noteId }: NoteTarget) {
 }
 
 /** "stale" when the folders have changed: they have to be listed anew. */
-export async function moveNote(
-  { noteId, folderId }: NoteTarget,
-  target: FolderEntry,
-): Promise<boolean | 'stale'> {
+export async function moveNote(note: NoteTarget, target: FolderEntry): Promise<boolean | 'stale'> {
+  const { noteId } = note
+  // Another device may have moved it since the question.
+  const { folderId } = useNoteListStore.getState().getNoteById(noteId) ?? note
   const tellAlreadyThere = () =>
     toast.error(translate('kivo_dashboard_0_1_0_already_in_folder', target.name))
 
@@ -90,18 +87,18 @@ export async function moveNote(
     return true
   }
   try {
-    await library.moveNote({ folderId: target.folderId, noteId, operateType: 0 })
+    await lists.changeNotes(
+      library.moveNote({ folderId: target.folderId, noteId, operateType: 0 }),
+      lists.areIn([noteId], target),
+    )
   } catch (error) {
     if (isRefusal(error, FolderRCode.NoteAlreadyInFolder)) {
       tellAlreadyThere()
       return true
     }
-    tellFailure(
-      error,
-      '[note-actions] The note could not be moved',
-      { refused: 'kivo_dashboard_0_1_0_move_to_folder_failed' },
-      lists.refreshLists,
-    )
+    tellFailure(error, '[note-actions] The note could not be moved', {
+      refused: 'kivo_dashboard_0_1_0_move_to_folder_failed',
+    })
     return isRefusal(error, FolderRCode.FolderNotFound) ? 'stale' : false
   }
   lists.moveNotes([noteId], target)

@@ -46,9 +46,12 @@ test('notes that come after a failed load take the place of the failure', async 
   expect(getState().isFailed).toBe(true)
 
   calls.mockRejectedValueOnce(new Error('still offline')).mockResolvedValueOnce(notes('1'))
-  await silentFetchNoteListData()
+  vi.useFakeTimers()
+  void silentFetchNoteListData()
+  await vi.advanceTimersByTimeAsync(900)
   expect(getState().isFailed).toBe(true)
-  await silentFetchNoteListData()
+  await vi.advanceTimersByTimeAsync(100)
+  vi.useRealTimers()
   expect(getState()).toMatchObject({ isFailed: false, isLoading: false, list: notes('1') })
 })
 
@@ -57,6 +60,7 @@ test('the first notes show while a notice has them fetched once more, and stay w
   let fail: (error: Error) => void = () => {}
   calls.mockResolvedValueOnce(notes('1'))
   calls.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)))
+  calls.mockReturnValueOnce(new Promise(() => {}))
   const loading = fetchNoteListData()
   void silentFetchNoteListData('notice')
   await vi.waitFor(() => expect(getState()).toMatchObject({ isLoading: false, list: notes('1') }))

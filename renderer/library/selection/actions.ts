@@ -5,7 +5,7 @@ import { translate } from '../../i18n/translate.ts'
 import { moveNotesToFolderBatch } from '../../lib/calls/library.ts'
 import { apiBatchMoveNotesToTrash } from '../../lib/calls/trash.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
-import { moveNotes, refreshLists, removeNotes } from '../lists.ts'
+import { areGone, areIn, moveNotes, changeNotes, refreshLists, removeNotes } from '../lists.ts'
 import { isNoteMovable } from '../note-rules.ts'
 import { NOTE_SELECTION_LIMIT, useNoteSelectionStore } from './store.ts'
 
@@ -40,24 +40,25 @@ export async function batchMoveNotesToFolder(
   noteIds: readonly string[],
   target: FolderEntry,
 ): Promise<boolean | 'stale'> {
-  const { selectedNoteIds } = getState()
   let result: BatchMoveNoteResult
   try {
-    result = await moveNotesToFolderBatch({ folderId: target.folderId, noteIds })
+    result = (await changeNotes(
+      moveNotesToFolderBatch({ folderId: target.folderId, noteIds }),
+      areIn(noteIds, target),
+    )) ?? { status: BatchMoveNoteStatus.Success, movedNoteIds: noteIds }
   } catch (error) {
-    return tellFailure(
-      error,
-      '[selection] The notes could not be moved',
-      { refused: 'kivo_dashboard_0_1_0_move_to_folder_failed' },
-      refreshLists,
-    )
+    return tellFailure(error, '[selection] The notes could not be moved', {
+      refused: 'kivo_dashboard_0_1_0_move_to_folder_failed',
+    })
   }
 
   const { status, movedNoteIds = [], unchangedNoteIds = [], failedNotes = [] } = result
+  // Another device has changed something first.
+  if (status !== BatchMoveNoteStatus.Success) refreshLists()
   switch (status) {
     case BatchMoveNoteStatus.Success:
       toast.success(describeMove(movedNoteIds.length, unchangedNoteIds.length))
-      endSelection(selectedNoteIds)
+      endSelection(noteIds)
       moveNotes(movedNoteIds, target)
       return true
     case BatchMoveNoteStatus.Rejected:
@@ -74,26 +75,23 @@ export async function batchMoveNotesToFolder(
 
 /** Answers whether the dialog is done. */
 export async function batchMoveNotesToTrash(noteIds: readonly string[]): Promise<boolean> {
-  const { selectedNoteIds } = getState()
   try {
-    await apiBatchMoveNotesToTrash({ noteIds })
+    await changeNotes(apiBatchMoveNotesToTrash({ noteIds }), areGone(noteIds))
   } catch (error) {
-    return tellFailure(
-      error,
-      '[selection] The notes could not be moved',
-      { failed: 'kivo_common_move_failed_toast' },
-      refreshLists,
-    )
+    return tellFailure(error, '[selection] The notes could not be moved', {
+      failed: 'kivo_common_move_failed_toast',
+    })
   }
   toast.success(translate('kivo_common_move_success_toast'))
-  endSelection(selectedNoteIds)
+  endSelection(noteIds)
   removeNotes(noteIds)
   return true
 }
 
 /** A late answer leaves the next selection alone. */
-function endSelection(selectedNoteIds: ReadonlySet<string>) {
-  if (getState().selectedNoteIds === selectedNoteIds) getState().exitSelectionMode()
+function endSelection(noteIds: readonly string[]) {
+  const isOver = [...getState().selectedNoteIds].every((noteId) => noteIds.includes(noteId))
+  if (isOver) getState().exitSelectionMode()
 }
 
 function describeMove(moved: number, unchanged: number): string {

@@ -8,7 +8,7 @@ import { FileTab, NoteShareStatus } from 'kivo-shared/note-enums.ts'
 import { useEffect, useMemo, useRef } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
-import { refetchFolder } from '../../library/folders/actions.ts'
+import { fetchFolderData } from '../../library/folders/actions.ts'
 import { FolderDialogs, openFolderDialog } from '../../library/folders/folder-dialogs.tsx'
 import { FolderTopbar } from '../../library/folders/folder-topbar.tsx'
 import { FoldersTab } from '../../library/folders/folders-tab.tsx'
@@ -45,8 +45,7 @@ export function NoteTabs({ scrollElementId }: NoteTabsProps) {
   const { own, shared, selectableNoteIds } = useLists(selectedFileTab)
 
   useEffect(() => {
-    if (isInFolders) refetchFolder()
-    else void fetchNoteListData()
+    void (isInFolders ? fetchFolderData() : fetchNoteListData())
   }, [isInFolders, selectedFileTab])
 
   useEffect(bindSelectionContextReset, [])
