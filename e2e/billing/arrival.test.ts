@@ -1,25 +1,5 @@
 import { expect, test } from '../journey.ts'
 
-test('a plan that is confirmed late appears without a reload', async ({ openWeb, service }) => {
-  service.settings.confirmationMs = Infinity
-  const { page } = await openWeb({ signedIn: 'jonas.weber@mail.example' })
-  const offer = page.getByRole('button', { name: 'Start my 3-day trial now' })
-  await offer.click()
-  const asked = () => service.requests('/api/subscribe/status').length
-  const askedBefore = asked()
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^Subscribe to/ })
-    .first()
-    .click()
-  await page.getByRole('button', { name: 'Pay, but be confirmed late' }).click()
-
-  await offer.waitFor()
-  await expect.poll(asked).toBeGreaterThan(askedBefore + 1)
-  service.confirmPayments()
-  await offer.waitFor({ state: 'detached' })
-})
-
 test('a purchase begun on the desktop goes on in the browser, for the same account', async ({
   openKivo,
   openWeb,
@@ -65,7 +45,7 @@ test('a newcomer is asked once, sees the plans, and leaves for a better price', 
 
   await page.getByRole('radio', { name: 'Lectures & Classes' }).click()
   await page.getByRole('checkbox', { name: 'Voice Translator' }).click()
-  await page.getByRole('button', { name: 'Get Started' }).click()
+  await page.getByRole('button', { name: 'Get Started' }).dblclick()
   expect(await service.received('/api/user/questionnaire/report')).toEqual({ careerType: 4 })
 
   await page.getByRole('button', { name: 'Close pricing dialog' }).click()

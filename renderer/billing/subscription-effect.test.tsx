@@ -1,13 +1,15 @@
 import { act, cleanup, render } from '@testing-library/react'
 import { PriceSource } from 'kivo-shared/account-enums.ts'
 import type { UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
-import { lsPriceSource } from 'kivo-shared/storage.ts'
+import { ssPriceSource } from 'kivo-shared/storage.ts'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { setTranslator } from '../i18n/translate.ts'
 import { getBalanceDetail, userSubscribeStatus } from '../lib/calls/billing.ts'
-import { isSubscribed, useUserStore } from '../stores/user-store.ts'
+import { hasNoPlan, isSubscribed, useUserStore } from '../stores/user-store.ts'
 import { SubscriptionEffect } from './subscription-effect.ts'
 
 vi.mock('../lib/calls/billing.ts')
+vi.mock('kivo-components/toast.tsx')
 
 const status = vi.mocked(userSubscribeStatus)
 const pass = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000))
@@ -15,7 +17,8 @@ const pass = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds 
 beforeEach(() => {
   vi.useFakeTimers()
   vi.clearAllMocks()
-  localStorage.clear()
+  sessionStorage.clear()
+  setTranslator((key) => key)
   useUserStore.getState().resetUserState()
   status.mockResolvedValue({ status: false } as UserSubscribeInfo)
   vi.mocked(getBalanceDetail).mockResolvedValue({} as never)
@@ -26,20 +29,22 @@ afterEach(() => {
   history.replaceState(null, '', '/')
 })
 
-test('a plan that was paid is asked for quickly, then as ever, until it is there', async () => {
-  lsPriceSource.set({ source: PriceSource.Upgrade, goodsId: 'yearly' })
+test('a plan that was paid is asked for quickly, then as ever; meanwhile none is offered', async () => {
+  ssPriceSource.set({ source: PriceSource.Upgrade, goodsId: 'yearly' })
   vi.spyOn(console, 'error').mockReturnValue()
   status.mockRejectedValueOnce(new Error('offline'))
   render(<SubscriptionEffect />)
-  await pass(20)
-  expect(status).toHaveBeenCalledTimes(5)
+  await pass(7)
+  expect([status.mock.calls.length, hasNoPlan()]).toEqual([4, false])
+  await pass(15)
+  expect([status.mock.calls.length, hasNoPlan()]).toEqual([5, true])
   expect(getBalanceDetail).toHaveBeenCalledOnce()
 
   status.mockResolvedValue({ status: true } as UserSubscribeInfo)
   await pass(20)
   expect([status.mock.calls.length, isSubscribed()]).toEqual([6, true])
   expect(getBalanceDetail).toHaveBeenCalledTimes(2)
-  expect(lsPriceSource.get()).toBeNull()
+  expect(ssPriceSource.get()).toBeNull()
 })
 
 test.each([
@@ -47,7 +52,7 @@ test.each([
   ['after a cancelled one', '/?cancel=true', true],
 ])('%s, the plan is asked for every 30 s', async (_, address, hasOrdered) => {
   history.replaceState(null, '', address)
-  if (hasOrdered) lsPriceSource.set({ source: PriceSource.Upgrade, goodsId: 'yearly' })
+  if (hasOrdered) ssPriceSource.set({ source: PriceSource.Upgrade, goodsId: 'yearly' })
   const { unmount } = render(<SubscriptionEffect />)
   await pass(29)
   expect(status).toHaveBeenCalledOnce()

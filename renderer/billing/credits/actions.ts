@@ -7,19 +7,20 @@ import * as billing from '../../lib/calls/billing.ts'
 import { env } from '../../lib/env.ts'
 import { outsideAddress } from '../../lib/navigation/outside-address.ts'
 import { ssDesktopSubscribeReturn } from '../../lib/requests/subscribe-return.ts'
+import { placeOrder } from '../plans/order.ts'
 import { useQuotaStore } from './store.ts'
 
 const { getState, setState } = useQuotaStore
 
 export async function fetchQuotaList(): Promise<void> {
   if (getState().isFetchingQuotaList) return
-  setState({ isFetchingQuotaList: true })
+  setState({ isFetchingQuotaList: true, hasFailed: false })
   try {
     const { purchaseGoodsList, purchaseGoodsTabs } = await billing.getQuotaList()
     setState({ quotaGoodsList: purchaseGoodsList, quotaGoodsTabList: purchaseGoodsTabs })
   } catch (error) {
     console.error('Failed to fetch plan list:', describeError(error))
-    throw error
+    setState({ hasFailed: true })
   } finally {
     setState({ isFetchingQuotaList: false })
   }
@@ -33,27 +34,30 @@ interface Purchase {
   source: QuotaDialogSource
 }
 
+/** What the order of a pack is called while it is being placed. */
+export const packOrderId = ({ goodsId }: QuotaGoods) => `credits-${goodsId}`
+
 /** Orders a pack; the window goes to the page where it is paid, and from there back to this one. */
 export async function purchaseQuota(
-  { goodsId }: QuotaGoods,
+  goods: QuotaGoods,
   { balanceType, noteId, source }: Purchase,
 ): Promise<void> {
-  if (getState().isPurchasingQuota || !goodsId) return
-  setState({ isPurchasingQuota: true })
-  try {
+  const { goodsId } = goods
+  if (!goodsId) return
+  const failure = 'kivo_dashboard_0_1_0_flashcard_request_failed'
+  const payment = await placeOrder(packOrderId(goods), failure, async () => {
     const reportInfo = {
       limitSource: String(balanceType),
       source,
       ...(await getOrderAttribution()),
     }
     const { approveUrl } = await billing.purchaseQuota({ goodsId, ...returnPaths(), reportInfo })
-    const payment = outsideAddress(approveUrl)
-    ssQuotaBoost.set('true')
-    if (noteId) ssQuotaInfo.set({ noteId })
-    location.assign(payment)
-  } finally {
-    setState({ isPurchasingQuota: false })
-  }
+    return outsideAddress(approveUrl)
+  })
+  if (!payment) return
+  ssQuotaBoost.set('true')
+  if (noteId) ssQuotaInfo.set({ noteId })
+  location.assign(payment)
 }
 
 /** Who came from the desktop goes back there; everybody else to the page that they were on. */

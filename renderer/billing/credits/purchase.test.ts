@@ -1,12 +1,15 @@
+import { toast } from 'kivo-components/toast.tsx'
 import { BalanceType, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
 import type { QuotaGoods } from 'kivo-shared/api/billing.ts'
 import { ssQuotaBoost, ssQuotaInfo } from 'kivo-shared/storage.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { setTranslator } from '../../i18n/translate.ts'
 import * as billing from '../../lib/calls/billing.ts'
 import { ssDesktopSubscribeReturn } from '../../lib/requests/subscribe-return.ts'
 import { purchaseQuota } from './actions.ts'
 
 vi.mock('../../lib/calls/billing.ts')
+vi.mock('kivo-components/toast.tsx')
 
 const left = vi.fn()
 const buy = (goodsId = 102) =>
@@ -17,6 +20,7 @@ const buy = (goodsId = 102) =>
   })
 
 beforeEach(() => {
+  setTranslator((key) => key)
   vi.clearAllMocks()
   sessionStorage.clear()
   vi.spyOn(location, 'assign').mockImplementation(left)
@@ -54,7 +58,9 @@ test('who came from the desktop is led back there', async () => {
 
 test('an order that leads nowhere safe leaves no trace, and can be placed again', async () => {
   vi.mocked(billing.purchaseQuota).mockResolvedValueOnce({ approveUrl: 'javascript:alert(1)' })
-  await expect(buy()).rejects.toThrow('Not an address')
+  vi.spyOn(console, 'error').mockReturnValueOnce()
+  await buy()
+  expect(toast.error).toHaveBeenCalledOnce()
   expect([left.mock.calls, ssQuotaBoost.get(), ssQuotaInfo.get()]).toEqual([[], null, null])
   await buy()
   expect(left).toHaveBeenCalledOnce()

@@ -7,6 +7,8 @@ import { useEffect } from 'react'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useLasting } from '../../hooks/use-lasting.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { Loader } from '../loader.tsx'
+import { endOrder } from '../plans/order.ts'
 import { fetchQuotaList } from './actions.ts'
 import { QuotaGoodsCard } from './quota-goods-card.tsx'
 import { useQuotaStore } from './store.ts'
@@ -41,7 +43,9 @@ export function QuotaDialog({
   const lacking = insufficientBalanceTypes.join()
 
   useEffect(() => {
-    if (open) void fetchQuotaList()
+    if (!open) return undefined
+    void fetchQuotaList()
+    return endOrder
   }, [open])
   useEffect(() => {
     if (open) AVS2025042102(firstInsufficient, source)
@@ -77,6 +81,7 @@ function Packs({ insufficientBalanceTypes, source }: PacksProps) {
   const goodsList = useQuotaStore((state) => state.quotaGoodsList)
   const allTabs = useQuotaStore((state) => state.quotaGoodsTabList)
   const isWaiting = useQuotaStore((state) => state.isFetchingQuotaList) && !allTabs.length
+  const hasFailed = useQuotaStore((state) => state.hasFailed)
   const hasWaited = useLasting(isWaiting, 200)
 
   const tabs = allTabs.filter(({ balanceType }) =>
@@ -87,6 +92,9 @@ function Packs({ insufficientBalanceTypes, source }: PacksProps) {
   const first = tabs.find((tab) => tab.balanceType === insufficientBalanceTypes[0]) ?? tabs[0]
 
   if (hasWaited) return <PacksSkeleton />
+  if (hasFailed && !allTabs.length) {
+    return <Loader hasFailed onRetry={fetchQuotaList} className="min-h-80" />
+  }
   if (!first) return null
   return (
     // Another first tab makes the choice anew.

@@ -5,7 +5,8 @@ import type { QuotaGoods } from 'kivo-shared/api/billing.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { assetUrl } from '../../lib/env.ts'
 import { useNoteId } from '../../lib/navigation/navigation.tsx'
-import { purchaseQuota } from './actions.ts'
+import { useSubscriptionStore } from '../plans/store.ts'
+import { packOrderId, purchaseQuota } from './actions.ts'
 
 const PICTURES = 6
 
@@ -23,6 +24,10 @@ export function QuotaGoodsCard({ goods, index, balanceType, source }: QuotaGoods
   const noteId = useNoteId()
   const { goodsId, goodsName, title, subTitle, price } = goods
   const listPrice = listPriceOf(goods)
+  const isWaiting = useSubscriptionStore((orders) => orders.isSubscribing)
+  const isOrdering = useSubscriptionStore(
+    (orders) => orders.subscribingGoodsId === packOrderId(goods),
+  )
 
   function buy() {
     AC2025042103(balanceType, goodsName, String(goodsId), source)
@@ -47,7 +52,7 @@ export function QuotaGoodsCard({ goods, index, balanceType, source }: QuotaGoods
           <span className="type-title-28-700">${price}</span>
           {listPrice && <s className="type-body-16 text-ink-muted">${listPrice}</s>}
         </p>
-        <Button className="w-full" onClick={buy}>
+        <Button className="w-full" loading={isOrdering} disabled={isWaiting} onClick={buy}>
           {t('kivo_dashboard_0_1_0_purchase')}
         </Button>
       </div>

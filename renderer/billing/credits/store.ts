@@ -5,8 +5,8 @@ interface QuotaState {
   isFetchingQuotaList: boolean
   quotaGoodsList: readonly QuotaGoods[]
   quotaGoodsTabList: readonly QuotaGoodsTab[]
-  /** A pack is being ordered. */
-  isPurchasingQuota: boolean
+  /** The last fetch of them. */
+  hasFailed: boolean
 }
 
 /** The credit packs on sale. */
@@ -14,5 +14,5 @@ export const useQuotaStore = create<QuotaState>()(() => ({
   isFetchingQuotaList: false,
   quotaGoodsList: [],
   quotaGoodsTabList: [],
-  isPurchasingQuota: false,
+  hasFailed: false,
 }))

@@ -1,5 +1,6 @@
 import { PriceSource } from 'kivo-shared/account-enums.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { setTranslator } from '../../i18n/translate.ts'
 import { getBalanceDetail, userSubscribeStatus } from '../../lib/calls/billing.ts'
 import { useUserStore } from '../../stores/user-store.ts'
 import { followPurchaseLink, parseDesktopSubscribeDeepLink } from './return-link.ts'
@@ -26,6 +27,8 @@ function setUp(userId: string, ok = true) {
 beforeEach(() => {
   vi.clearAllMocks()
   localStorage.clear()
+  setTranslator((key) => key)
+  vi.mocked(userSubscribeStatus).mockResolvedValue({ status: true } as never)
   useUserStore.getState().resetUserState()
   useUserStore.setState({ userid: 'mira' })
 })

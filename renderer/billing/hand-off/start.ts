@@ -3,7 +3,7 @@ import { describeError } from 'kivo-shared/describe-error.ts'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
 import type { RuntimeBridge } from '../../lib/bridge/runtime-bridge.ts'
 import { env } from '../../lib/env.ts'
-import { useUserStore } from '../../stores/user-store.ts'
+import { hasUser, knownUserId } from '../known-user.ts'
 import { handOffFields } from './hand-off-fields.ts'
 import { lsDesktopQuotaPending } from './quota-pending.ts'
 import { hashUidForDesktopSubscribe } from './uid-hash.ts'
@@ -12,7 +12,8 @@ import { hashUidForDesktopSubscribe } from './uid-hash.ts'
 
 interface HandOffDeps {
   bridge: Pick<RuntimeBridge, 'openLoginUrl'>
-  getUserId: () => string
+  /** Empty while nobody is signed in. */
+  getUserId: () => string | Promise<string>
   webWorkbenchUrl: string
 }
 
@@ -63,7 +64,7 @@ async function openWorkbench(
   buildUrl: (uidHash?: string) => string,
 ): Promise<boolean> {
   try {
-    const uid = getUserId()
+    const uid = await getUserId()
     const uidHash = uid ? await hashUidForDesktopSubscribe(uid) : undefined
     return (await bridge.openLoginUrl(buildUrl(uidHash))).ok
   } catch (error) {
@@ -82,6 +83,6 @@ function withFields(address: string, fields: Record<string, string | undefined>)
 
 const pageDeps = (): HandOffDeps => ({
   bridge: getBridge(),
-  getUserId: () => useUserStore.getState().userid,
+  getUserId: async () => (hasUser() ? knownUserId() : ''),
   webWorkbenchUrl: env.webWorkbenchUrl,
 })

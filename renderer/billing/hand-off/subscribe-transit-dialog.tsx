@@ -13,11 +13,13 @@ import { PriceSource } from 'kivo-shared/account-enums.ts'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useModalsStore } from '../../stores/modals-store.ts'
+import { usePlanArrival } from '../plans/use-plan-arrival.ts'
 import { startDesktopQuotaFromEntry, startDesktopSubscribeFromEntry } from './start.ts'
 
 /** Tells that a purchase goes on in the browser, and opens it there. */
 export function SubscribeTransitDialog({ open, onOpenChange }: DialogProps) {
   const { t } = useIntl()
+  usePlanArrival({ open, onOpenChange })
 
   function goOn() {
     onOpenChange(false)

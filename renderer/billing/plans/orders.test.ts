@@ -1,11 +1,13 @@
 import { toast } from 'kivo-components/toast.tsx'
 import { PriceSource } from 'kivo-shared/account-enums.ts'
-import { lsPriceSource } from 'kivo-shared/storage.ts'
+import type { UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
+import { ssPriceSource } from 'kivo-shared/storage.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { setTranslator } from '../../i18n/translate.ts'
 import * as billing from '../../lib/calls/billing.ts'
 import { useUserStore } from '../../stores/user-store.ts'
 import { addTeamSeats, subscribe, subscribeTeam } from './actions.ts'
+import { endOrder } from './order.ts'
 import { useSubscriptionStore } from './store.ts'
 
 vi.mock('../../lib/calls/billing.ts')
@@ -18,7 +20,8 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   vi.spyOn(location, 'assign').mockImplementation(left)
   setTranslator((key) => key)
-  lsPriceSource.remove()
+  ssPriceSource.remove()
+  useUserStore.getState().resetUserState()
   useUserStore.setState({ userid: 'mira' })
 })
 
@@ -35,8 +38,25 @@ test('one order is placed at a time, and leads to where it is paid', async () =>
     [{ goodsId: 'year', planId: 'plan', report: { abtest: 'unknown', pageSource: '5' } }],
   ])
   expect(left).toHaveBeenCalledExactlyOnceWith('https://pay.example/1')
-  expect(lsPriceSource.get()).toEqual({ source: '5', goodsId: 'year' })
+  expect(ssPriceSource.get()).toEqual({ source: '5', goodsId: 'year' })
   expect(useSubscriptionStore.getState().isSubscribing).toBe(false)
+})
+
+test('an order leads nowhere once its dialog is closed, or a plan was bought elsewhere', async () => {
+  vi.mocked(billing.subscribe).mockResolvedValue({ approveUrl: 'https://pay.example/1' })
+  const order = () => subscribe('plan', 'year', PriceSource.Upgrade)
+  const closed = order()
+  endOrder()
+  await closed
+  expect([left.mock.calls, ssPriceSource.get()]).toEqual([[], null])
+
+  vi.mocked(billing.userSubscribeStatus).mockResolvedValueOnce({
+    status: true,
+  } as UserSubscribeInfo)
+  await order()
+  expect(billing.subscribe).toHaveBeenCalledOnce()
+  await order()
+  expect(left).toHaveBeenCalledOnce()
 })
 
 test.each(['javascript:alert(1)', 'http://elsewhere.example/pay', 'no address'])(
@@ -57,5 +77,5 @@ test('whoever is signed out goes to the login page first', async () => {
     '?sellingSource=pricePlace',
     '?sellingSource=pricePlace&pos=team&seats=5',
   ])
-  expect(lsPriceSource.get()).toBeNull()
+  expect(ssPriceSource.get()).toBeNull()
 })

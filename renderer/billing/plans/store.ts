@@ -12,6 +12,8 @@ interface SubscriptionState {
   defaultGroup: string
   isFetchingTeamPlan: boolean
   teamPlan: TeamPlanConfig | null
+  /** The last fetch of either. */
+  hasFailed: boolean
   /** An order is being placed, of whatever kind. */
   isSubscribing: boolean
   /** What that order is for. */
@@ -28,6 +30,7 @@ export const useSubscriptionStore = create<SubscriptionState>()(() => ({
   defaultGroup: '',
   isFetchingTeamPlan: false,
   teamPlan: null,
+  hasFailed: false,
   isSubscribing: false,
   subscribingGoodsId: '',
 }))

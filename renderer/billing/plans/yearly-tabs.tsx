@@ -1,9 +1,8 @@
-import { DotLoading } from 'kivo-components/dot-loading.tsx'
 import { Tabs, TabsContent, TabsList, TabsTrigger } from 'kivo-components/tabs.tsx'
 import type { ReactNode } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 
-/** Team plans are sold by the year alone; until there is one to show, it loads. */
+/** Team plans are sold by the year alone. */
 export function YearlyTabs({ children }: { children: ReactNode }) {
   const { t } = useIntl()
   return (
@@ -15,11 +14,7 @@ export function YearlyTabs({ children }: { children: ReactNode }) {
         <TabsTrigger value="YEARLY">{t('kivo_fe_repo_yearly')}</TabsTrigger>
       </TabsList>
       <TabsContent value="YEARLY" className="mt-8 flex w-full justify-center">
-        {children || (
-          <div className="flex h-[686px] items-center text-navy">
-            <DotLoading />
-          </div>
-        )}
+        {children}
       </TabsContent>
     </Tabs>
   )

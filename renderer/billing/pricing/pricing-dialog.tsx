@@ -5,6 +5,8 @@ import { useEffect } from 'react'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { fetchPlanList } from '../plans/actions.ts'
+import { endOrder } from '../plans/order.ts'
+import { usePlanArrival } from '../plans/use-plan-arrival.ts'
 import { PricingTable } from './pricing-table.tsx'
 
 interface PricingDialogProps extends DialogProps {
@@ -24,9 +26,12 @@ export function PricingDialog({
   ...table
 }: PricingDialogProps) {
   const { t } = useIntl()
+  usePlanArrival({ open, onOpenChange })
 
   useEffect(() => {
-    if (open) void fetchPlanList()
+    if (!open) return undefined
+    void fetchPlanList()
+    return endOrder
   }, [open])
   useEffect(() => {
     if (open) AVS2025022702(source)

@@ -1,5 +1,6 @@
-import { DotLoading } from 'kivo-components/dot-loading.tsx'
 import { PlanStyleType, PricingAnchor, type PriceSource } from 'kivo-shared/account-enums.ts'
+import { Loader } from '../loader.tsx'
+import { fetchPlanList } from '../plans/actions.ts'
 import { useSubscriptionStore } from '../plans/store.ts'
 import { PricingRow } from './pricing-row.tsx'
 import { PricingTabs } from './pricing-tabs.tsx'
@@ -17,13 +18,10 @@ export function PricingTable({ source, anchor, initialTeamSeatCount }: PricingTa
   const isLoading = useSubscriptionStore(
     ({ planId, goodsList, teamPlan }) => !planId || (goodsList.length === 0 && !teamPlan),
   )
+  const hasFailed = useSubscriptionStore((plans) => plans.hasFailed)
 
   if (isLoading) {
-    return (
-      <div className="flex h-200 items-center justify-center text-navy">
-        <DotLoading />
-      </div>
-    )
+    return <Loader hasFailed={hasFailed} onRetry={fetchPlanList} className="h-200" />
   }
   switch (planStyle) {
     case PlanStyleType.WebUiStyle1:

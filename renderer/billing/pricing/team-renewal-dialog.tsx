@@ -3,6 +3,7 @@ import { AC2026060803, AC2026060804, AVS2026060803 } from 'kivo-shared/analytics
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { TeamSaleDialog } from '../plans/team-sale-dialog.tsx'
+import { usePlanArrival } from '../plans/use-plan-arrival.ts'
 import { PricingCardTeam } from './pricing-card-team.tsx'
 
 interface TeamRenewalDialogProps extends DialogProps {
@@ -13,6 +14,7 @@ interface TeamRenewalDialogProps extends DialogProps {
 /** Sells an owner the team plan again once it has ended. */
 export function TeamRenewalDialog({ source, ...props }: TeamRenewalDialogProps) {
   const { t } = useIntl()
+  usePlanArrival(props, { isForTeam: true })
   return (
     <TeamSaleDialog
       title={t('kivo_fe_repo_payment_expired')}

@@ -28,9 +28,11 @@ export function SubscriptionInfo() {
         <span className="block type-title-18-700" dir="auto">
           {title()}
         </span>
-        <span className="mt-1 block type-body-14 text-ink-muted tabular-nums">
-          {t('kivo_dashboard_0_1_0_expire_date', dayjs(expireTime).format('YYYY.MM.DD'))}
-        </span>
+        {expireTime > 0 && (
+          <span className="mt-1 block type-body-14 text-ink-muted tabular-nums">
+            {t('kivo_dashboard_0_1_0_expire_date', dayjs(expireTime).format('YYYY.MM.DD'))}
+          </span>
+        )}
       </span>
       {isTeam && (
         <Tiq size={20} className="text-ink-muted">

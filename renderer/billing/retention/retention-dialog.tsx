@@ -16,6 +16,7 @@ import { useFrameInterval } from '../../hooks/use-frame-interval.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { assetUrl } from '../../lib/env.ts'
 import { subscribe } from '../plans/actions.ts'
+import { usePlanArrival } from '../plans/use-plan-arrival.ts'
 import { CountdownDisplay, countdownUnits } from './countdown-display.tsx'
 import { GiftVideo } from './gift-video.tsx'
 import { wantsLessMotion } from './less-motion.ts'
@@ -39,6 +40,7 @@ const features = [
 
 /** A price for whoever is about to leave without a plan. It stays when its time is over. */
 export function RetentionDialog({ open, onOpenChange }: DialogProps) {
+  usePlanArrival({ open, onOpenChange })
   const group = getABGroup(AB_SCENES.retentionDialogStyle.cookieName)
 
   function claim() {

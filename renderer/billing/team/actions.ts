@@ -27,8 +27,9 @@ export async function inviteTeamMember(address: string): Promise<boolean | strin
   const email = address.trim()
   if (!isValidEmail(email)) return describeInviteFault(InvalidParam)
 
-  const { teamInfo, teamSeats } = getState()
-  if ((teamSeats?.length ?? 0) >= (teamInfo?.teamSeatCount ?? 0)) {
+  // More seats may have been bought in another window.
+  if (isFull()) await fetchTeam('notice').catch(logFailure)
+  if (isFull()) {
     openAddSeats()
     return false
   }
@@ -44,6 +45,11 @@ export async function inviteTeamMember(address: string): Promise<boolean | strin
     if (isRefusal(error, ExceedSeatLimit)) openAddSeats()
     return describeInviteFault(isRefusal(error) ? error.rCode : undefined)
   }
+}
+
+function isFull(): boolean {
+  const { teamInfo, teamSeats } = getState()
+  return (teamSeats?.length ?? 0) >= (teamInfo?.teamSeatCount ?? 0)
 }
 
 const UNKNOWN_FAULT = 'kivo_dashboard_0_1_0_add_member_error'

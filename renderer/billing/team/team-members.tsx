@@ -1,4 +1,3 @@
-import { DotLoading } from 'kivo-components/dot-loading.tsx'
 import { IconButton } from 'kivo-components/icon-button.tsx'
 import { TextButton } from 'kivo-components/text-button.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
@@ -11,6 +10,9 @@ import { ConfirmDialog } from '../../components/confirm-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
 import { useUserStore } from '../../stores/user-store.ts'
+import { Loader } from '../loader.tsx'
+import { fetchTeamPlan } from '../plans/actions.ts'
+import { useSubscriptionStore } from '../plans/store.ts'
 import { openAddSeats, removeTeamMember } from './actions.ts'
 
 /** Everybody with a seat; the owner can take one away or buy more. */
@@ -19,6 +21,7 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
   const id = useId()
   const seats = useUserStore((state) => state.teamSeats)
   const seatCount = useUserStore((state) => state.teamInfo?.teamSeatCount ?? 0)
+  const hasFailed = useSubscriptionStore((plans) => plans.hasFailed)
   const [marked, setMarked] = useState<TeamSeat>()
 
   return (
@@ -55,9 +58,11 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
           ))}
         </ul>
       ) : (
-        <div className="flex justify-center rounded-xl border py-4 text-navy">
-          <DotLoading className="animate-fade-in [animation-delay:200ms] [animation-fill-mode:backwards]" />
-        </div>
+        <Loader
+          hasFailed={hasFailed}
+          onRetry={fetchTeamPlan}
+          className="animate-fade-in rounded-xl border py-4 [animation-delay:200ms] [animation-fill-mode:backwards]"
+        />
       )}
       <ConfirmDialog
         open={Boolean(marked)}

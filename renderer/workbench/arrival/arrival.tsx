@@ -4,6 +4,7 @@ import { offerRetentionAfterPricing } from '../../billing/retention/offer.ts'
 import { lateDialog } from '../../components/late-dialog.tsx'
 import { useUser } from '../../hooks/use-user.ts'
 import { ssDesktopSubscribeReturn } from '../../lib/requests/subscribe-return.ts'
+import { isPlanKnown } from '../../stores/user-store.ts'
 import type { Errand } from './errand.ts'
 
 const AccountMismatchDialog = lateDialog(
@@ -24,7 +25,7 @@ const QuotaDialog = lateDialog(
 
 /** Goes on with what brought the user to the web site: a purchase begun elsewhere, or a first visit. */
 export function Arrival() {
-  const userId = useUser((user) => user.isSubscriptionInitialized && user.userid)
+  const userId = useUser((user) => isPlanKnown(user) && user.userid)
   const plan = useUser((user) => user.subscriptionType)
   const [errands, setErrands] = useState<readonly Errand[]>([])
   const add = (errand: Errand) => setErrands((all) => [...all, errand])

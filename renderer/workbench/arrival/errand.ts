@@ -22,6 +22,7 @@ import {
   buildDesktopSubscribeReturnUrls,
   ssDesktopSubscribeReturn,
 } from '../../lib/requests/subscribe-return.ts'
+import { useModalsStore } from '../../stores/modals-store.ts'
 import { isSubscribed, resolveSubscriptionType, useUserStore } from '../../stores/user-store.ts'
 
 interface PricingErrand {
@@ -87,8 +88,15 @@ async function takeHandOff(
   handOff.remove()
   if (check === 'mismatch') return null
 
-  const plan = resolveSubscriptionType(useUserStore.getState().userSubscribeInfo)
+  const { userSubscribeInfo, teamInfo } = useUserStore.getState()
+  const plan = resolveSubscriptionType(userSubscribeInfo)
   if (plan && handOff === ssDesktopSubscribe) {
+    // An owner whose team has a plan wants more seats for it.
+    const wantsSeats = plan === 'team' && String(intent.source) === PriceSource.Privileges
+    if (wantsSeats && teamInfo?.isOwner) {
+      useModalsStore.getState().updateIsOpenTeamSettingsDialog(true)
+      return null
+    }
     toast.success(translate('kivo_dashboard_0_1_0_already_subscribed'))
     return null
   }

@@ -24,10 +24,10 @@ export async function unlock(source: PriceSource, seats: number): Promise<void> 
     payment?.close()
     return
   }
-  const { orderId, hostedInvoiceUrl } = order
-  if (payment && !payment.closed) payment.location.replace(hostedInvoiceUrl)
-  else window.open(hostedInvoiceUrl, '_blank', 'noopener,noreferrer')
-  setState({ order: { orderId, status: Pending } })
+  const { orderId, hostedInvoiceUrl: invoice } = order
+  if (payment && !payment.closed) payment.location.replace(invoice)
+  else window.open(invoice, '_blank', 'noopener,noreferrer')
+  setState({ order: { orderId, invoice, status: Pending } })
 }
 
 let isPolling = false
@@ -72,7 +72,10 @@ const isPending = (orderId: string) => {
 /** The first answer counts: a slower one doesn't undo what the owner has been told. */
 function settle(orderId: string, answer: OrderPaymentStatus) {
   if (answer === Pending || !isPending(orderId)) return
-  setState({ order: { orderId, status: answer === Paid ? Paid : Failed }, isLeaving: false })
+  setState(({ order }) => ({
+    order: order && { ...order, status: answer === Paid ? Paid : Failed },
+    isLeaving: false,
+  }))
 }
 
 /** Leaves the payment's dialog, whose order may still be open. */

@@ -7,6 +7,7 @@ import {
   DialogTitle,
 } from 'kivo-components/dialog.tsx'
 import { DotLoadingWithText } from 'kivo-components/dot-loading.tsx'
+import { TextAnchor } from 'kivo-components/text-anchor.tsx'
 import { Button } from 'kivo-design/button.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
@@ -26,6 +27,7 @@ const { Pending, Paid, Failed } = OrderPaymentStatus
 export function AddSeatsPaymentDialog() {
   const { t } = useIntl()
   const status = useSeatPurchaseStore((state) => state.order?.status)
+  const invoice = useSeatPurchaseStore((state) => state.order?.invoice)
   const isChecking = useSeatPurchaseStore((state) => state.isChecking)
   const isLeaving = useSeatPurchaseStore((state) => state.isLeaving)
   // The words stay while the dialog fades.
@@ -40,7 +42,18 @@ export function AddSeatsPaymentDialog() {
         <DialogContent closeEnabled={shown === Paid}>
           <DialogHeader>
             <DialogTitle>{t(texts[shown].title)}</DialogTitle>
-            <DialogDescription>{t(texts[shown].description)}</DialogDescription>
+            <DialogDescription>
+              {t(texts[shown].description)}
+              {/* The browser may have let no window open, or it was closed. */}
+              {shown === Pending && invoice && (
+                <>
+                  {' '}
+                  <TextAnchor href={invoice} target="_blank" rel="noopener noreferrer">
+                    {t('kivo_dashboard_0_1_0_continue_payment')}
+                  </TextAnchor>
+                </>
+              )}
+            </DialogDescription>
           </DialogHeader>
           {/* All states are as high. */}
           <div className="flex h-18.5 items-center justify-center">

@@ -5,7 +5,7 @@ interface SeatPurchaseState {
   /** The owner chooses how many seats to add. */
   isOpen: boolean
   /** The order that is being paid in another window, until the owner has seen how it ended. */
-  order: { orderId: string; status: OrderPaymentStatus } | null
+  order: { orderId: string; invoice: string; status: OrderPaymentStatus } | null
   /** The owner is asked whether to give the order up. */
   isLeaving: boolean
   /** The owner says it is paid, and the service is being asked. */
