@@ -18,6 +18,8 @@ interface NoteFields {
   noteTimestamp: number
   /** The first fetch has ended, in whatever way. */
   isInitializedNote: boolean
+  /** When last asked, the service had no such note: deleted, or in the trash. */
+  isGone: boolean
   isFetchingNote: boolean
   isLoopingNote: boolean
   /** The note is made anew. */
@@ -73,6 +75,7 @@ export function createNoteStore(): NoteStore {
       note: null,
       noteTimestamp: 0,
       isInitializedNote: false,
+      isGone: false,
       isFetchingNote: false,
       isLoopingNote: false,
       isGeneratingNote: false,
