@@ -35,6 +35,13 @@ test('a note is fetched once at a time, and is ready only in between', async () 
   expect(calls.getTaskResult).toHaveBeenCalledTimes(1)
 })
 
+test('of a transcript stays what can be read', async () => {
+  const splitSectionContentResults = [null, {}, { sectionText: 'Hello' }] as never
+  vi.mocked(calls.getTaskResult).mockResolvedValue({ ...note, splitSectionContentResults })
+  await fetchNote('7')
+  expect(state().note?.splitSectionContentResults).toEqual([{ sectionText: 'Hello', sequence: 2 }])
+})
+
 test('a summary that is made anew or can’t be fetched keeps the last one', async () => {
   await fetchNote('7')
   await refreshProcessedText('7')

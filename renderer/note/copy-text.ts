@@ -8,7 +8,7 @@ export function summaryTextOf(
 ) {
   if (summary?.summaryText) return summary.summaryText
   return (summary?.summaryElements ?? [])
-    .flatMap((element) => (element.type === '0' ? element.data.content : []))
+    .flatMap((element) => (element?.type === '0' ? (element.data?.content ?? []) : []))
     .join('\n\n')
 }
 

@@ -64,6 +64,13 @@ export interface NoteState extends NoteFields {
 
 export type NoteStore = StoreApi<NoteState>
 
+/** What can be read of a transcript. Nobody sends it back whole, so that the rest isn't missed. */
+const legible = (segments: readonly TranscriptSegment[]): readonly TranscriptSegment[] =>
+  segments.flatMap((segment, sequence) => {
+    if (typeof segment?.sectionText !== 'string') return []
+    return segment.sequence == null ? { ...segment, sequence } : segment
+  })
+
 export function createNoteStore(): NoteStore {
   return createStore<NoteState>()((set) => {
     const patchNote = (patch: Partial<NoteDetail>) =>
@@ -101,11 +108,16 @@ export function createNoteStore(): NoteStore {
       currentIndex: 0,
       showAnswer: false,
 
-      updateNote: (note) => set({ note, noteTimestamp: Date.now() }),
+      updateNote({ splitSectionContentResults, ...note }) {
+        set({
+          note: { ...note, splitSectionContentResults: legible(splitSectionContentResults ?? []) },
+          noteTimestamp: Date.now(),
+        })
+      },
       updateNoteName: (noteName) => patchNote({ noteName }),
       updateNoteCreateTime: (noteCreateTime) => patchNote({ noteCreateTime }),
-      updateSplitSectionContentResults: (splitSectionContentResults) =>
-        patchNote({ splitSectionContentResults }),
+      updateSplitSectionContentResults: (segments) =>
+        patchNote({ splitSectionContentResults: legible(segments) }),
       updateProcessedText: (
         { summary, coachChat = null, predictionProblems = null, flashCards = null },
         isChatOutdated = false,

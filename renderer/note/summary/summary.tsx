@@ -27,7 +27,7 @@ export function SummaryContent({ summaryElements, summaryText }: NoteSummary) {
 function Block(element: SummaryElement) {
   switch (element.type) {
     case '0':
-      return <Body text={element.data?.content ?? ''} />
+      return element.data && <Body text={element.data.content ?? ''} />
     case '1':
       return <SummaryOverview {...element.data} />
     case '2':
