@@ -17,7 +17,8 @@ export function useNotePaymentRefresh(): void {
   const paymentSuccessAt = useUserStore((state) => state.paymentSuccessAt)
   const isStopped = useNote((state) => isBalanceInsufficient(state.note))
   const isKnown = useNote((state) => state.note !== null)
-  const handledAt = useRef<number | null>(null)
+  // What was paid before the note was opened is in it already.
+  const handledAt = useRef(paymentSuccessAt)
   const refresh = useRef<AbortController>(null)
 
   useEffect(() => {
