@@ -52,7 +52,7 @@ function OpenSharedNote({ collectId }: { collectId: string }) {
     case 'Success':
     case 'NoteDeleted':
       return (
-        <div className="relative h-full">
+        <div className="@container relative h-full">
           <RefProvider className="h-full overflow-y-auto [scrollbar-gutter:stable]">
             {detail.status === 'Success' ? (
               <SharedNote note={detail.data} collectId={collectId} />

@@ -24,13 +24,13 @@ export function NoteHead({ note, topbar, children }: NoteHeadProps) {
         <h1
           dir="auto"
           title={note.noteName}
-          className="line-clamp-2 min-w-0 flex-1 type-title-28-700 wrap-anywhere"
+          className="line-clamp-4 min-w-0 flex-1 type-title-28-700 wrap-anywhere @max-[500px]:pt-2 @max-[500px]:type-title-20-700"
         >
           {note.noteName}
         </h1>
         {children && <div className="flex shrink-0 items-center gap-3 pt-0.5">{children}</div>}
       </div>
-      <p className="flex flex-wrap items-center gap-x-4 gap-y-1 type-caption-14 text-ink-muted tabular-nums">
+      <p className="flex flex-wrap items-center gap-x-4 gap-y-1 type-caption-14 text-ink-muted">
         <span>
           <Facts
             facts={[

@@ -59,7 +59,7 @@ export function NoteTabWrapper(props: NoteTabWrapperProps) {
           ))}
         </TabsList>
         <span className="h-px min-w-4 flex-1 bg-line" />
-        {actionBar && <div className="-me-1.5 flex items-center gap-1">{actionBar}</div>}
+        {actionBar && <div className="ms-auto -me-1.5 flex items-center gap-1">{actionBar}</div>}
       </div>
       {tabs.map(({ tab, content }) => (
         <TabsContent key={tab} value={tab} tabIndex={-1} className="flex-1">
@@ -71,7 +71,7 @@ export function NoteTabWrapper(props: NoteTabWrapperProps) {
 }
 
 const tabClasses = [
-  'flex flex-col items-center rounded-sm border-0 px-0 py-1 text-ink-muted transition-colors select-none',
+  'flex flex-col items-start rounded-sm border-0 px-0 py-1 text-ink-muted transition-colors select-none',
   'enabled:hover:text-ink data-[state=active]:bg-transparent data-[state=active]:text-ink',
   // The room of the bold label, so that nothing moves when a tab is chosen.
   'before:invisible before:h-0 before:font-bold before:content-[attr(data-label)]',
