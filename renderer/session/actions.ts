@@ -140,6 +140,3 @@ export async function establishDesktopSession(): Promise<boolean> {
   else if (!hasOpenWork()) clearSession()
   return user !== 'refused'
 }
-
-// Until the old question at a session's end is gone.
-export { signInBeside } from './sign-in-again/actions.ts'

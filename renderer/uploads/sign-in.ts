@@ -1,6 +1,5 @@
 import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
-import { lsToken } from 'kivo-shared/storage.ts'
-import { untilRenewed } from '../lib/requests/renewal.ts'
+import { getToken, untilRenewed } from '../lib/requests/session-token.ts'
 
 /**
  * The sign-in that an upload shows at each connection. When the service refuses it, the upload waits for
@@ -10,17 +9,19 @@ export function createSignIn(onWaiting?: (isWaiting: boolean) => void) {
   let shown = ''
   return {
     getToken() {
-      shown = lsToken.get() ?? ''
+      shown = getToken()
       return shown
     },
     /** Settles when there is another token to show; fails with the reason of an abort. */
     async renew(signal: AbortSignal) {
-      if (shown !== (lsToken.get() ?? '')) return
+      if (shown !== getToken()) return
       onWaiting?.(true)
       emitAuthInvalidated('401')
       await new Promise<void>((resolve, reject) => {
         signal.addEventListener('abort', () => reject(signal.reason as Error), { once: true })
-        void untilRenewed().then(resolve)
+        // Whoever stays signed out for now still wants the file.
+        const wait = (): Promise<void> => untilRenewed().then(resolve, wait)
+        void wait()
       })
       onWaiting?.(false)
     },

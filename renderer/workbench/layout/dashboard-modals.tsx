@@ -13,7 +13,10 @@ import { FullScreenLoading } from './full-screen-loading.tsx'
 
 const { updateIsOpenAccountKickDialog } = useModalsStore.getState()
 
-const AccountKickDialog = lateDialog(() => import('./account-kick-dialog.tsx'), 'AccountKickDialog')
+const SignInAgainDialog = lateDialog(
+  () => import('../../session/sign-in-again/sign-in-again-dialog.tsx'),
+  'SignInAgainDialog',
+)
 const PricingDialog = lateDialog(
   () => import('../../billing/pricing/pricing-dialog.tsx'),
   'PricingDialog',
@@ -51,7 +54,7 @@ const TrashDialogs = flaggedDialogs(useTrashStore, {
 
 /** What any page of the workbench can open, through a store or by a toast. */
 export function DashboardModals() {
-  const isKicked = useModalsStore((state) => state.isOpenAccountKickDialog)
+  const isSignedOut = useModalsStore((state) => state.isOpenAccountKickDialog)
   useEffect(() => onPaywallGate(requestPaywallGate), [])
 
   return (
@@ -60,7 +63,7 @@ export function DashboardModals() {
       <TrashDialogs />
       <NoteDialogs endWithPage />
       {/* It belongs to no page. */}
-      <AccountKickDialog open={isKicked} onOpenChange={updateIsOpenAccountKickDialog} />
+      <SignInAgainDialog open={isSignedOut} onOpenChange={updateIsOpenAccountKickDialog} />
       <LeaveDialog />
       <FullScreenLoading />
       <Toaster channel="dashboard" expand={false} />

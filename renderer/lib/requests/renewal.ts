@@ -1,1 +1,0 @@
-export { renewSession, untilRenewed } from './session-token.ts'
