@@ -5,6 +5,7 @@ import { SubscriptionEffect } from '../../billing/subscription-effect.ts'
 import { AblyProvider } from '../../library/realtime/ably-provider.tsx'
 import { NoteAblyEffect } from '../../library/realtime/use-note-ably.ts'
 import { keepTrying } from '../../lib/keep-trying.ts'
+import { UnsentSoundEffect } from '../../recording/unsent-sound/unsent-sound-effect.ts'
 import { fetchConfigData, useConfigStore } from '../../stores/config-store.ts'
 import { Arrival } from '../arrival/arrival.tsx'
 import { Notices } from '../notices/notices.tsx'
@@ -40,6 +41,7 @@ export function DashboardLayout() {
       <SubscriptionEffect />
       {!isDesktopRuntime() && <Arrival />}
       <NoteAblyEffect />
+      <UnsentSoundEffect />
       <Notices />
       <UpdateEffect />
       <div className="flex h-dvh flex-col md:flex-row">
