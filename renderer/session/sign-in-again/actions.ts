@@ -1,3 +1,5 @@
+import { toast } from 'kivo-components/toast.tsx'
+import { translate } from '../../i18n/translate.ts'
 import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
 import { declineSession } from '../../lib/requests/session-token.ts'
 import { openLoginTab } from '../redirect-to-login.ts'
@@ -11,7 +13,7 @@ export async function signInBeside(): Promise<false> {
   const flow = getSignInFlow()
   if (!isDesktopRuntime()) openLoginTab()
   else if (flow.getState().status === 'waiting') flow.reopen()
-  else await flow.start()
+  else if (!(await flow.start())) toast.error(translate('kivo_fe_repo_network_error'))
   return false
 }
 
