@@ -23,6 +23,20 @@ test('keeps texts and records, each in its own storage', () => {
   expect(record.get()).toBeNull()
 })
 
+test.each([
+  ['"text"', null],
+  ['[1]', null],
+  ['{"name":7,"codes":"en","other":1}', { other: 1 }],
+  ['{"name":"Mira","codes":["en"]}', { name: 'Mira', codes: ['en'] }],
+])('takes nothing of another kind from %s', (text, expected) => {
+  const record = createStorage<{ name: string; codes: string[] }>('item', {
+    json: true,
+    like: { name: '', codes: [] },
+  })
+  localStorage.setItem('item', text)
+  expect(record.get()).toEqual(expected)
+})
+
 test('treats an unreadable item as missing and survives a refusing storage', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {})
   const record = createStorage('broken', { json: true })

@@ -20,11 +20,15 @@ export function createStorage(
 ): StorageAccessor<string, string | number>
 export function createStorage<Value>(
   key: string,
-  options: StorageOptions & { json: true },
+  options: StorageOptions & { json: true; like?: Example<Value> },
 ): StorageAccessor<Value>
 export function createStorage<Value>(
   key: string,
-  { type = 'local', json = false }: StorageOptions & { json?: boolean } = {},
+  {
+    type = 'local',
+    json = false,
+    like,
+  }: StorageOptions & { json?: boolean; like?: Example<Value> } = {},
 ): StorageAccessor<Value> {
   // Asked for at each use: where storage is refused, even naming it fails.
   const storage = () => (type === 'session' ? window.sessionStorage : window.localStorage)
@@ -34,7 +38,7 @@ export function createStorage<Value>(
       try {
         const text = storage().getItem(key)
         if (!text) return null
-        return (json ? JSON.parse(text) : text) as Value
+        return (json ? fit(JSON.parse(text), like) : text) as Value
       } catch (error) {
         console.error(`[storage] Error getting ${key} from storage:`, describeError(error))
         return null
@@ -55,6 +59,27 @@ export function createStorage<Value>(
       }
     },
   }
+}
+
+/** One value of the kind that is kept; of a record, each field that its readers rely on. */
+type Example<Value> = Value extends object ? { readonly [Field in keyof Value]?: unknown } : Value
+
+/** Other pages and older versions share the storage: what isn't of the kind counts as missing. */
+function fit(value: unknown, like: unknown): unknown {
+  if (like === undefined) return value
+  if (kindOf(value) !== kindOf(like)) return null
+  if (kindOf(like) !== 'record') return value
+  const examples = new Map<string, unknown>(Object.entries(like as object))
+  const fields = Object.entries(value as object).filter(
+    ([name, field]) => !examples.has(name) || kindOf(field) === kindOf(examples.get(name)),
+  )
+  return Object.fromEntries(fields)
+}
+
+function kindOf(value: unknown): string {
+  if (value === null) return 'nothing'
+  if (Array.isArray(value)) return 'list'
+  return typeof value === 'object' ? 'record' : typeof value
 }
 
 /** The items that several features share. Those without an accessor are reserved. */
@@ -96,11 +121,13 @@ export const ssIsRegister = createStorage(keys.isRegister, { type: 'session' })
 export const ssInviteCode = createStorage<{ code: string; channel: string }>(keys.inviteCode, {
   type: 'session',
   json: true,
+  like: { code: '', channel: '' },
 })
 /** A share link to collect once the user is signed in. */
 export const ssCollectLink = createStorage<{ shareUrl: string }>(keys.collectLink, {
   type: 'session',
   json: true,
+  like: { shareUrl: '' },
 })
 
 export interface UserPreferences {
@@ -119,23 +146,36 @@ export interface UserPreferences {
 }
 export const lsUserPreferences = createStorage<UserPreferences>(keys.userPreferences, {
   json: true,
+  like: {
+    uid: '',
+    feedbackEmail: '',
+    hideSpeechSegmentInfo: false,
+    realtimeTranscriptionEnabled: false,
+    retentionShownCount: 0,
+    retentionShownDate: '',
+    asrLanguages: [],
+    meetingLanguages: [],
+    translationLanguages: [],
+  },
 })
 export const lsShownOnceFlags = createStorage<readonly string[]>(keys.shownOnceFlags, {
   json: true,
+  like: [],
 })
 
 /** The note whose recording is under way. */
 export const lsRecordingNote = createStorage(keys.recordingNote)
 
+const priceSource = { source: '', goodsId: '' }
 /** The subscription whose purchase has been started. */
 export const lsPriceSource = createStorage<{ source: PriceSource; goodsId: string }>(
   keys.priceSource,
-  { json: true },
+  { json: true, like: priceSource },
 )
 /** The plan that this window has left to pay. */
 export const ssPriceSource = createStorage<{ source: PriceSource; goodsId: string }>(
   keys.priceSource,
-  { type: 'session', json: true },
+  { type: 'session', json: true, like: priceSource },
 )
 /** "true" while a credit-pack purchase is under way. */
 export const ssQuotaBoost = createStorage(keys.quotaBoost, { type: 'session' })
@@ -143,6 +183,7 @@ export const ssQuotaBoost = createStorage(keys.quotaBoost, { type: 'session' })
 export const ssQuotaInfo = createStorage<{ noteId: string }>(keys.quotaInfo, {
   type: 'session',
   json: true,
+  like: { noteId: '' },
 })
 export const ssPricingAnchor = createStorage<PricingAnchor>(keys.pricingAnchor, {
   type: 'session',
@@ -151,13 +192,14 @@ export const ssPricingAnchor = createStorage<PricingAnchor>(keys.pricingAnchor, 
 export const ssPricingTeamSeatCount = createStorage<number>(keys.pricingTeamSeatCount, {
   type: 'session',
   json: true,
+  like: 0,
 })
 /** A subscription to start once the user is signed in. */
 export const ssPendingSubscribe = createStorage<{
   planId: string
   goodsId: string
   source: PriceSource
-}>(keys.pendingSubscribe, { type: 'session', json: true })
+}>(keys.pendingSubscribe, { type: 'session', json: true, like: { planId: '', ...priceSource } })
 
 /** The device-fingerprint id. */
 export const lsSmid = createStorage(keys.smid)
@@ -166,7 +208,7 @@ export const ssHomePage = createStorage(keys.homePage, { type: 'session' })
 /** The once-only marketing events that were sent for `uid`, each valued "1". */
 export const lsAnalyticsUserRecords = createStorage<{ uid: string } & Record<string, string>>(
   keys.analyticsUserRecords,
-  { json: true },
+  { json: true, like: {} },
 )
 
 /** What the landing address told about where the user came from. */
@@ -182,4 +224,7 @@ export interface AttributionRecord {
   landingPage: string
   timestamp: number
 }
-export const lsAttribution = createStorage<AttributionRecord>(keys.attribution, { json: true })
+export const lsAttribution = createStorage<AttributionRecord>(keys.attribution, {
+  json: true,
+  like: { landingPage: '', timestamp: 0 },
+})

@@ -61,6 +61,7 @@ export async function addReplay(): Promise<void> {
     replayIntegration({
       maskAllText: true,
       blockAllMedia: true,
+      maskAttributes: ['alt', 'aria-label', 'placeholder', 'title'],
       // Addresses of files carry their key in the query.
       block: ['a[href*="?"]', 'iframe[src*="?"]'],
       beforeAddRecordingEvent: withoutSecrets,
