@@ -20,7 +20,7 @@ import { ExternalJumpMenuIcon } from './external-jump-menu-icon.tsx'
 import { openMenuDialog } from './menu-dialogs.tsx'
 import { choosePlan } from './purchase.ts'
 
-interface AccountMenuRow extends MenuRow {
+export interface AccountMenuRow extends MenuRow {
   /** For whom it is there; for everybody unless told. */
   isShown?: (user: User) => boolean
 }
@@ -117,7 +117,7 @@ interface SidebarRow extends MenuRow {
 
 /** Below "Dashboard". */
 export const sidebarRows: readonly SidebarRow[] = [
-  { ...entries.feedback, iconfont: Iconfonts.QuestionSurface },
+  { ...entries.feedback, iconfont: Iconfonts.QuestionLine },
   { ...entries.download, iconfont: Iconfonts.Qrcode },
 ]
 
