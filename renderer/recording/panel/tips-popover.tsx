@@ -14,6 +14,8 @@ export function TipsPopoverContent({
   return (
     <PopoverContent
       alignOffset={-8}
+      // No dialog: nothing has to wait until it is gone.
+      role="tooltip"
       // It often opens by itself: whoever types or presses something else goes on.
       onOpenAutoFocus={(event) => event.preventDefault()}
       {...props}
