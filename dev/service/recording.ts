@@ -122,6 +122,7 @@ export function createRecordingServer({ accounts, control, processing, storage }
       const { bytes, offset } = payload
       void answer('audioBytes', { offset, length: bytes.length }, faults, done, () => {
         if (offset > recording.size) return `Bytes are missing from ${recording.size} on`
+        if (recording.uploadedUrl) return 'The recording was saved'
         const heardBefore = recording.size
         recording.audio.push(bytes.subarray(recording.size - offset))
         recording.size = Math.max(recording.size, offset + bytes.length)

@@ -3,6 +3,7 @@ import type { Fate, RecordingEvent } from '../../dev/service/recording.ts'
 import { type Service, startService } from '../../dev/service/service.ts'
 import type { RecordingOptions } from '../../renderer/recording/streaming/controller.ts'
 import {
+  isSoundUnsent,
   RecordStatus,
   uploadProgressPercentage,
   useStreamingStore,
@@ -190,6 +191,34 @@ test('a server that has lost more than can be sent again ends the recording, and
   expect((await ended(desk))?.error).toMatchObject({ name: 'ServerError' })
   expect(state()).toMatchObject({ recordStatus: RecordStatus.Stopped, isCompleted: true })
   expect(desk.microphone.isOpen).toBe(false)
+
+  // What is left on both sides is saved.
+  const left = desk.arrived
+  service.steerRecordings(() => undefined)
+  desk.saveAgain()
+  expect((await ended(desk))?.error).toBeUndefined()
+  const saved = await desk.saved()
+  const resent = saved.length - left.length
+  expect(resent).toBeGreaterThanOrEqual(60 * SECOND_BYTES)
+  const expected = Buffer.concat([left, desk.microphone.heard.subarray(-resent)])
+  expect(saved.equals(expected)).toBe(true)
+})
+
+test('a refusal ends a recording only when the service has no place for it any more', async () => {
+  let isOver = false
+  const desk = await startedDesk({ isOver: () => Promise.resolve(isOver) })
+  meet('connection', { answer: 'No room' })
+  service.interruptRecordings()
+  desk.microphone.hear(100)
+  await pass(60_000)
+  expect(state().recordStatus).toBe(RecordStatus.Recording)
+
+  isOver = true
+  expect((await ended(desk))?.error).toMatchObject({ message: 'No room' })
+  expect(state()).toMatchObject({ recordStatus: RecordStatus.Stopped, isCompleted: true })
+  expect(isSoundUnsent(state())).toBe(false)
+  expect(desk.disk.isEmpty).toBe(true)
+  expect(desk.streaming.saveAgain()).toBe(false)
 })
 
 test.each<[RecordingEvent['name'], Fate, number[]]>([

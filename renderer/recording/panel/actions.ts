@@ -7,9 +7,9 @@ import {
   WEB_REFRESH_RECORDING,
 } from 'kivo-shared/analytics/recording-events.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
-import { lsToken } from 'kivo-shared/storage.ts'
 import { translate } from '../../i18n/translate.ts'
 import { getBiSessionId } from '../../lib/analytics/init-bi.ts'
+import { getToken } from '../../lib/requests/session-token.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
 import { silentFetchNoteListData } from '../../library/note-list/actions.ts'
 import { refreshNote } from '../../note/actions.ts'
@@ -72,7 +72,7 @@ async function begin(opening: Opening, isOpen: () => boolean): Promise<void> {
 
   streaming.initializeRecorder({
     ...owner,
-    accessToken: () => lsToken.get() ?? '',
+    accessToken: getToken,
     deviceId: deviceId || 'Web',
     onCaptureError,
     onUploadCompleted(error) {

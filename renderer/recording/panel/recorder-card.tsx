@@ -31,6 +31,7 @@ export function RecorderCard({
   ...props
 }: RecorderCardProps) {
   const isActive = useStreamingStore((state) => state.recordStatus === RecordStatus.Recording)
+  const isElsewhere = usePanelStore((state) => state.isElsewhere)
   const isMini = variant === 'mini'
 
   return (
@@ -48,6 +49,8 @@ export function RecorderCard({
         className={cn(
           'flex items-center justify-center gap-6',
           isMini ? 'h-8 text-[28px]' : 'h-12 text-[42px]',
+          // Nothing is known of it here.
+          isElsewhere && 'hidden',
         )}
       >
         <Volume flip active={isActive} />
@@ -122,7 +125,7 @@ function Controls({ size, onRetry }: ControlsProps) {
   if (isElsewhere) {
     return (
       <>
-        <output className="mr-2 type-caption-14 text-ink-muted">
+        <output className="flex-1 type-body-14">
           {t('kivo_dashboard_0_1_0_recording_on_another_device')}
         </output>
         <Button

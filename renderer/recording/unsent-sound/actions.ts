@@ -1,7 +1,6 @@
 import { toast } from 'kivo-components/toast.tsx'
 import { TrashItemType } from 'kivo-shared/note-enums.ts'
 import { translate } from '../../i18n/translate.ts'
-import { getCurrentUser } from '../../lib/calls/account.ts'
 import { getTaskResult } from '../../lib/calls/note.ts'
 import { getTrashList } from '../../lib/calls/trash.ts'
 import { isRefusal } from '../../lib/requests/errors.ts'
@@ -15,26 +14,19 @@ const KEPT_MS = 30 * 24 * 60 * 60 * 1000
 const BAD_PARAMETERS = 400
 
 /** Whether the service will never take sound of this recording again. Unless it says so, it may. */
-export async function isRecordingOver(owner: SoundOwner): Promise<boolean> {
-  const { noteId, taskId } = owner
+export async function isRecordingOver({ noteId, taskId }: SoundOwner): Promise<boolean> {
   try {
     const note = await getTaskResult({ noteId })
     return String(note.taskId) !== taskId || !phaseOf(note).isRecording
   } catch (error) {
-    return isRefusal(error, BAD_PARAMETERS) && isGone(owner).catch(() => false)
+    return isRefusal(error, BAD_PARAMETERS) && isGone(noteId).catch(() => false)
   }
 }
 
-/** What lies in the trash can come back, and another user's session knows nothing of the note. */
-async function isGone({ userId, noteId }: SoundOwner): Promise<boolean> {
-  const [{ user }, { items }] = await Promise.all([
-    getCurrentUser({ disableNetworkErrorToast: true }),
-    getTrashList(),
-  ])
-  const mayComeBack = items.some(
-    ({ itemType, bizId }) => itemType === TrashItemType.Folder || bizId === noteId,
-  )
-  return user.userId === userId && !mayComeBack
+/** What lies in the trash can come back. */
+async function isGone(noteId: string): Promise<boolean> {
+  const { items } = await getTrashList()
+  return !items.some(({ itemType, bizId }) => itemType === TrashItemType.Folder || bizId === noteId)
 }
 
 /** Lets go of sound that earlier pages have left and nobody can send any more. */
