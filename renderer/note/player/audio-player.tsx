@@ -18,6 +18,14 @@ import { useAudioPlayback } from './use-audio-playback.ts'
 
 /** How far the two arrows jump, in seconds. */
 const JUMP_SECONDS = 5
+const KEY_SECONDS: Partial<Record<string, number>> = {
+  ArrowLeft: -JUMP_SECONDS,
+  ArrowDown: -JUMP_SECONDS,
+  ArrowRight: JUMP_SECONDS,
+  ArrowUp: JUMP_SECONDS,
+  PageDown: -30,
+  PageUp: 30,
+}
 
 interface AudioPlayerProps {
   /** The sound's address; empty while there is none. */
@@ -153,10 +161,10 @@ function Position({ playback }: { playback: Playback }) {
         value={[seek]}
         onKeyDown={(event) => {
           // A hundredth of a second is for the pointer.
-          const direction = { ArrowLeft: -1, ArrowRight: 1 }[event.key]
-          if (!direction) return
+          const difference = KEY_SECONDS[event.key]
+          if (!difference) return
           event.preventDefault()
-          playback.jumpSeek(direction * JUMP_SECONDS)
+          playback.jumpSeek(difference)
         }}
         onPointerDown={() => playback.setDragging(true)}
         onValueChange={([seconds = 0]) => playback.changeSeek(seconds)}

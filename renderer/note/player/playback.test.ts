@@ -9,7 +9,11 @@ class Sound extends EventTarget {
   duration = 60
   playbackRate = 1
   error: { code: number; message: string } | null = null
-  play = vi.fn(() => Promise.resolve())
+  paused = true
+  play = vi.fn(() => {
+    this.paused = false
+    return Promise.resolve()
+  })
   load = vi.fn()
   removeAttribute = vi.fn()
 
@@ -49,12 +53,21 @@ test('jumps stay within the sound, and play at its end begins anew', () => {
   expect(state.getState().isPlaying).toBe(false)
 })
 
-test('what can’t be played is told again, not loaded again, until there is another sound', () => {
+/** The sound breaks off, while its file can be reached or not. */
+async function breakOff(code: number, isReachable: boolean) {
+  vi.stubGlobal('fetch', () =>
+    isReachable ? Promise.resolve(new Response()) : Promise.reject(new TypeError()),
+  )
+  Sound.last.error = { code, message: 'no' }
+  Sound.last.tell('error')
+  await new Promise((resolve) => setTimeout(resolve))
+}
+
+test('a format that can’t be played is told again, not loaded again', async () => {
   const { setSource, togglePlay, state } = createPlayback()
   setSource('https://kivo.example/a.ogg')
   const sound = Sound.last
-  sound.error = { code: MEDIA_ERR_SRC_NOT_SUPPORTED, message: 'no' }
-  sound.tell('error')
+  await breakOff(MEDIA_ERR_SRC_NOT_SUPPORTED, true)
   expect(state.getState().failure).toEqual({ kind: 'unsupported', isRepeated: false })
   togglePlay()
   expect(state.getState().failure).toEqual({ kind: 'unsupported', isRepeated: true })
@@ -63,6 +76,37 @@ test('what can’t be played is told again, not loaded again, until there is ano
   setSource('https://kivo.example/b.mp3')
   expect(state.getState().failure).toBeNull()
   expect(Sound.last).not.toBe(sound)
+})
+
+test('a sound that couldn’t be reached is loaded again, and goes on where it was', async () => {
+  const { setSource, togglePlay, jumpSeek, state } = createPlayback()
+  setSource('https://kivo.example/a.mp3')
+  Sound.last.tell('durationchange')
+  jumpSeek(40)
+  await breakOff(MEDIA_ERR_SRC_NOT_SUPPORTED, false)
+  expect(state.getState().failure).toEqual({ kind: 'load', isRepeated: false })
+  togglePlay()
+  expect([Sound.last.currentTime, Sound.last.play.mock.calls.length]).toEqual([40, 1])
+  expect(state.getState().failure).toBeNull()
+})
+
+test('a sound goes on under a new signature, which serves the next load', async () => {
+  const { setSource, togglePlay, state } = createPlayback()
+  setSource('https://kivo.example/a.mp3?signature=1')
+  const sound = Sound.last
+  togglePlay()
+  sound.tell('playing')
+  state.setState({ seek: 40 })
+  setSource('https://kivo.example/a.mp3?signature=2')
+  expect([Sound.last, state.getState().seek]).toEqual([sound, 40])
+
+  await breakOff(2, false)
+  expect(Sound.last).toMatchObject({
+    src: 'https://kivo.example/a.mp3?signature=2',
+    currentTime: 40,
+  })
+  expect(Sound.last.play).toHaveBeenCalledOnce()
+  expect(state.getState().failure).toBeNull()
 })
 
 test.each([

@@ -1,5 +1,6 @@
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { createStore, type StoreApi } from 'zustand'
+import { hasFile } from '../../lib/requests/get-file.ts'
 
 export const PLAYBACK_RATES = [0.5, 0.75, 1, 1.25, 1.5, 2] as const
 
@@ -37,7 +38,7 @@ export interface Playback {
   moveTo: (seconds: number) => void
   jumpSeek: (difference: number) => void
   setDragging: (isDragging: boolean) => void
-  /** Plays something else from now on, or nothing. */
+  /** Plays something else from now on, or nothing. The same file under a new signature goes on. */
   setSource: (src: string) => void
 }
 
@@ -57,6 +58,7 @@ export function createPlayback(): Playback {
   }))
   const { getState, setState } = state
 
+  /** The sound's latest address; what plays may have been loaded from an earlier one. */
   let source = ''
   let sound: HTMLAudioElement | null = null
   let frame = 0
@@ -93,7 +95,7 @@ export function createPlayback(): Playback {
       old.removeAttribute('src')
       old.load()
     }
-    setState({ seek: 0, duration: 0, isPlaying: false, isDragging: false })
+    setState({ isPlaying: false, isDragging: false })
   }
 
   function fail(kind: PlaybackFailure['kind'], error: unknown) {
@@ -102,12 +104,16 @@ export function createPlayback(): Playback {
     setState({ failure: { kind, isRepeated: false } })
   }
 
+  /** Loads the sound, in place of what there was, to go on at the position shown. */
   function load() {
+    unload()
     setState({ failure: null })
     if (!source) return
+    const address = source
     const audio = new Audio()
     audio.preload = 'auto'
-    audio.src = source
+    audio.src = address
+    audio.currentTime = getState().seek
     audio.defaultPlaybackRate = getState().rate
     audio.playbackRate = getState().rate
 
@@ -130,11 +136,33 @@ export function createPlayback(): Playback {
       setState({ isPlaying: false })
     })
     on('ended', () => setState(({ duration }) => ({ isPlaying: false, seek: duration })))
-    on('error', () => {
-      const isUnsupported = audio.error?.code === MEDIA_ERR_SRC_NOT_SUPPORTED
-      fail(isUnsupported ? 'unsupported' : 'load', audio.error?.message)
-    })
+    on('error', () => void judge(audio, address))
     sound = audio
+  }
+
+  async function judge(audio: HTMLAudioElement, address: string) {
+    if (address !== source) {
+      // Its signature has run out, and there is a new one.
+      const wasPlaying = !audio.paused
+      load()
+      if (wasPlaying) play()
+      return
+    }
+    // The browser says the same of a format that it can't read and of a file that it can't reach.
+    const isUnsupported =
+      audio.error?.code === MEDIA_ERR_SRC_NOT_SUPPORTED && (await hasFile(address))
+    if (sound === audio) fail(isUnsupported ? 'unsupported' : 'load', audio.error?.message)
+  }
+
+  function play() {
+    const audio = sound
+    if (!audio) return
+    awaitSound()
+    audio.play().catch((error: unknown) => {
+      // A pause before the first tone is no failure, nor is another sound; what can't load tells by itself.
+      const isGivenUp = error instanceof DOMException && error.name === 'AbortError'
+      if (sound === audio && !isGivenUp && !audio.error) fail('play', error)
+    })
   }
 
   function moveTo(seconds: number) {
@@ -147,25 +175,18 @@ export function createPlayback(): Playback {
     moveTo,
 
     togglePlay() {
-      if (getState().isPlaying) {
+      const { isPlaying, failure, seek, duration } = getState()
+      if (isPlaying) {
         sound?.pause()
         return
       }
-      const { failure } = getState()
-      if (failure) {
+      if (failure?.kind === 'unsupported') {
         setState({ failure: { ...failure, isRepeated: true } })
         return
       }
-      const audio = sound
-      if (!audio) return
-      const { seek, duration } = getState()
+      if (failure) load()
       if (duration > 0 && seek >= duration) moveTo(0)
-      awaitSound()
-      audio.play().catch((error: unknown) => {
-        // A pause before the first tone is no failure, nor is another sound.
-        const isGivenUp = error instanceof DOMException && error.name === 'AbortError'
-        if (sound === audio && !isGivenUp) fail('play', error)
-      })
+      play()
     },
 
     changeRate(rate) {
@@ -185,14 +206,19 @@ export function createPlayback(): Playback {
     setDragging: (isDragging) => setState({ isDragging }),
 
     setSource(src) {
-      unload()
+      const isSameSound = fileOf(src) === fileOf(source)
       source = src
+      if (isSameSound) return
+      setState({ seek: 0, duration: 0 })
       load()
     },
   }
 }
 
+/** What an address leads to, without the signature that lets it be read for a while. */
+export const fileOf = (address: string) => address.replace(/[?#].*/s, '')
+
 /** The file ending of an address, in lower case; empty when there is none. */
 export function extractFormat(src: string): string {
-  return /\.([a-z\d]+)$/i.exec(src.split(/[?#]/)[0] ?? '')?.[1]?.toLowerCase() ?? ''
+  return /\.([a-z\d]+)$/i.exec(fileOf(src))?.[1]?.toLowerCase() ?? ''
 }

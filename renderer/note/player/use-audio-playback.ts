@@ -27,10 +27,8 @@ export function useAudioPlayback(src: string): Playback {
       }),
     [playback],
   )
-  useEffect(() => {
-    playback.setSource(src)
-    return () => playback.setSource('')
-  }, [playback, src])
+  useEffect(() => playback.setSource(src), [playback, src])
+  useEffect(() => () => playback.setSource(''), [playback])
 
   return playback
 }
