@@ -1,28 +1,45 @@
 import { expect, test } from 'vitest'
-import { decodeText, detectEncoding } from './text-encoding.ts'
+import { readText } from './text-encoding.ts'
 
-const bytes = (...parts: (number | string)[]) =>
-  new Uint8Array(
-    parts.flatMap((part) =>
-      typeof part === 'number' ? part : [...new TextEncoder().encode(part)],
-    ),
-  ).buffer
-
-// "录音笔记可以帮助你记录会议内容" in GB2312
-const chinese = 'c2bcd2f4b1cabcc7bfc9d2d4b0efd6fac4e3bcc7c2bcbbe1d2e9c4dac8dd'
+/** The platform only reads these character sets, so every letter is looked up the other way round. */
+function written(text: string, encoding: string): number[] {
+  const decoder = new TextDecoder(encoding)
+  const letters = new Map<string, number[]>()
+  for (let code = 0xffff; code > 0; code -= 1) {
+    const bytes = code > 0xff ? [code >> 8, code & 0xff] : [code]
+    letters.set(decoder.decode(Uint8Array.from(bytes)), bytes)
+  }
+  return Array.from(text, (letter) => letters.get(letter)!).flat()
+}
 
 test.each([
-  ['a UTF-8 mark', bytes(0xef, 0xbb, 0xbf, 'Grüße'), 'Grüße'],
-  ['a UTF-16 mark', bytes(0xff, 0xfe, 0x41, 0), 'A'],
-  ['a big-endian mark', bytes(0xfe, 0xff, 0, 0x41), 'A'],
-  ['UTF-8 without a mark', bytes('Grüße und 会议'), 'Grüße und 会议'],
+  ['shift_jis', '会議の議事録です。来週の火曜日に、もう一度集まります。'],
+  ['euc-jp', '会議の議事録です。来週の火曜日に、もう一度集まります。'],
+  ['euc-kr', '회의록입니다. 다음 주 화요일에 다시 모입니다.'],
+  ['gb18030', '录音笔记可以帮助你记录会议内容。'],
+  ['big5', '錄音筆記可以幫助你記錄會議內容。'],
+  ['windows-1251', 'Протокол собрания. В следующий вторник мы встретимся ещё раз.'],
+  ['iso-8859-1', 'Nächste Woche müssen wir über die Größe der Räume reden.'],
+])('reads a text in %s', async (encoding, text) => {
+  expect(await readText(Uint8Array.from(written(text, encoding)).buffer)).toBe(text)
+})
+
+const text = 'é 一 会议一\n一一一'
+const [plain, marked] = [text, `\uFEFF${text}`]
+
+test.each([
+  ['UTF-8', Buffer.from(plain), Buffer.from(marked)],
+  ['UTF-16', Buffer.from(plain, 'utf16le'), Buffer.from(marked, 'utf16le')],
   [
-    'a Chinese encoding',
-    bytes(...chinese.match(/../g)!.map((pair) => parseInt(pair, 16))),
-    '录音笔记可以帮助你记录会议内容',
+    'big-endian UTF-16',
+    Buffer.from(plain, 'utf16le').swap16(),
+    Buffer.from(marked, 'utf16le').swap16(),
   ],
-  ['an empty file', bytes(), ''],
-])('reads a text with %s', async (_, buffer, text) => {
-  const { encoding, offset } = await detectEncoding(buffer)
-  expect(decodeText(buffer, encoding, offset)).toBe(text)
+])('reads a text in %s, with and without its mark', async (_, ...files) => {
+  for (const file of files) expect(await readText(Uint8Array.from(file).buffer)).toBe(text)
+})
+
+test('what is valid UTF-8 stays so, however short', async () => {
+  expect(await readText(Uint8Array.from(Buffer.from('é')).buffer)).toBe('é')
+  expect(await readText(new ArrayBuffer())).toBe('')
 })

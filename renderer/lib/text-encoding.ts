@@ -1,40 +1,38 @@
-interface TextEncoding {
-  /** A label of the platform's decoder. */
-  encoding: string
-  /** Leading bytes that are no text. */
-  offset: number
-}
+/** Enough to tell an encoding by; a whole book would take seconds. */
+const SAMPLE_BYTES = 100_000
 
-const CHARDET_TO_TEXTDECODER: Readonly<Record<string, string>> = {
-  'UTF-8': 'utf-8',
-  GB18030: 'gb18030',
-  GB2312: 'gbk',
-  GBK: 'gbk',
-  Big5: 'big5',
-  'UTF-16LE': 'utf-16le',
-  'UTF-16BE': 'utf-16be',
-  'UTF-16 LE': 'utf-16le',
-  'UTF-16 BE': 'utf-16be',
-}
-
-/** Finds out how a text file is written: by its byte-order mark, else by its bytes. */
-export async function detectEncoding(buffer: ArrayBuffer): Promise<TextEncoding> {
+/** The text of a file, in whatever character set it was written. */
+export async function readText(buffer: ArrayBuffer): Promise<string> {
   const bytes = new Uint8Array(buffer)
-  const marked = detectEncodingFromBOM(bytes)
-  if (marked) return marked
-
-  const { detect } = await import('chardet')
-  return { encoding: CHARDET_TO_TEXTDECODER[detect(bytes) ?? ''] ?? 'utf-8', offset: 0 }
+  const [first, second, third] = bytes
+  if (first === 0xff && second === 0xfe) return decode(bytes, 'utf-16le')
+  if (first === 0xfe && second === 0xff) return decode(bytes, 'utf-16be')
+  if (first === 0xef && second === 0xbb && third === 0xbf) return decode(bytes, 'utf-8')
+  // In no other encoding a text has zeros.
+  if (bytes.includes(0)) return decode(bytes, utf16Of(bytes))
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
+  } catch {
+    const { detect } = await import('chardet')
+    const firstLetter = bytes.findIndex((byte) => byte > 0x7f)
+    const sample = bytes.subarray(Math.max(firstLetter - 1000, 0), firstLetter + SAMPLE_BYTES)
+    return decode(bytes, detect(sample) ?? 'utf-8')
+  }
 }
 
-function detectEncodingFromBOM([first, second, third]: Uint8Array): TextEncoding | undefined {
-  if (first === 0xef && second === 0xbb && third === 0xbf) return { encoding: 'utf-8', offset: 3 }
-  if (first === 0xff && second === 0xfe) return { encoding: 'utf-16le', offset: 2 }
-  if (first === 0xfe && second === 0xff) return { encoding: 'utf-16be', offset: 2 }
-  return undefined
+/** What can't be decoded becomes a replacement mark. */
+function decode(bytes: Uint8Array, encoding: string): string {
+  try {
+    return new TextDecoder(encoding).decode(bytes)
+  } catch {
+    // The detector knows more encodings than the browser.
+    return new TextDecoder().decode(bytes)
+  }
 }
 
-/** The text of the bytes from the offset on; what can't be decoded becomes a replacement mark. */
-export function decodeText(buffer: ArrayBuffer, encoding: string, startOffset = 0): string {
-  return new TextDecoder(encoding).decode(buffer.slice(startOffset))
+/** A text keeps to a few scripts, so the upper halves of its letters vary less than the lower ones. */
+function utf16Of(bytes: Uint8Array): string {
+  const sample = bytes.subarray(0, SAMPLE_BYTES)
+  const halves = [0, 1].map((half) => new Set(sample.filter((_, index) => index % 2 === half)).size)
+  return halves[0]! < halves[1]! ? 'utf-16be' : 'utf-16le'
 }
