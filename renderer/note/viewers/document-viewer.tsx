@@ -2,18 +2,31 @@ import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Loading } from 'kivo-design/loading.tsx'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import { AC2025101705, AC2025101706 } from 'kivo-shared/analytics/note-events.ts'
-import { Suspense, useState, type ComponentType } from 'react'
+import {
+  Suspense,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentType,
+  type RefObject,
+} from 'react'
 import { lateView } from '../../components/late-view.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { fileOf } from '../player/playback.ts'
+import { useRefContext } from '../scroll-column.tsx'
 
 export interface ViewerProps {
+  /** The file's latest address; another file gets another viewer. */
   url: string
   /** The viewer is in sight. */
   open: boolean
-  onOpenChange: (open: boolean) => void
+  onClose: () => void
   onLoadingChange: (isLoading: boolean) => void
   /** The part of the file that has come; no number or an endless one when its size is unknown. */
   onLoadProgress: (share: number) => void
+  /** The file can't be shown; the next opening tries anew, in another viewer. */
+  onFail: () => void
 }
 
 interface FileKind {
@@ -53,23 +66,37 @@ export function DocumentViewer({ noteName, noteType, taskUrl }: DocumentViewerPr
   const [isExpanded, setIsExpanded] = useState(false)
   const [isLoading, setIsLoading] = useState(false)
   const [progress, setProgress] = useState(0)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [attempt, setAttempt] = useState(0)
+  const bar = useRef<HTMLButtonElement>(null)
+  useAloneInPane(isExpanded, bar, close)
 
   const kind = kinds[noteType]
   const isOpenable = kind !== undefined && taskUrl !== ''
   const isWaiting = isLoading || taskUrl === ''
 
+  function open() {
+    AC2025101705()
+    setIsExpanded(true)
+    if (!hasFailed) return
+    setHasFailed(false)
+    setAttempt(attempt + 1)
+  }
+
+  function close() {
+    AC2025101706()
+    setIsExpanded(false)
+  }
+
   return (
     <>
       <button
+        ref={bar}
         type="button"
         disabled={!isOpenable}
         aria-expanded={isExpanded}
         className="flex h-13 w-full max-w-150 shrink-0 items-center gap-3 rounded-2xl border bg-surface px-4 text-start transition select-none enabled:hover:border-brand/40 enabled:hover:shadow-glow enabled:active:bg-fill-soft"
-        onClick={() => {
-          if (isExpanded) AC2025101706()
-          else AC2025101705()
-          setIsExpanded(!isExpanded)
-        }}
+        onClick={open}
       >
         <Tiq size={20} className={kind?.className}>
           {kind?.iconfont}
@@ -86,20 +113,47 @@ export function DocumentViewer({ noteName, noteType, taskUrl }: DocumentViewerPr
 
       {kind && isOpenable && (
         // Stays there while it is closed, so that the document keeps its page and size.
-        <div className="absolute inset-0 z-20 bg-page" hidden={!isExpanded}>
+        <section
+          aria-label={noteName}
+          hidden={!isExpanded}
+          className="visible absolute inset-0 z-20 bg-page"
+        >
           <Suspense>
             <kind.Viewer
+              key={`${attempt} ${fileOf(taskUrl)}`}
               url={taskUrl}
               open={isExpanded}
-              onOpenChange={setIsExpanded}
+              onClose={close}
               onLoadingChange={setIsLoading}
               onLoadProgress={setProgress}
+              onFail={() => setHasFailed(true)}
             />
           </Suspense>
-        </div>
+        </section>
       )}
     </>
   )
+}
+
+/** What lies behind an open document can't be reached. Escape closes it, and the bar has the keys again. */
+function useAloneInPane(isOpen: boolean, bar: RefObject<HTMLElement | null>, onEscape: () => void) {
+  const column = useRefContext()
+  const onKey = useEffectEvent((event: KeyboardEvent) => {
+    // A menu or a dialog above it closes first.
+    if (event.key === 'Escape' && !event.defaultPrevented) onEscape()
+  })
+
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined
+    const [behind, opener] = [column.current, bar.current]
+    behind?.classList.add('invisible')
+    document.addEventListener('keydown', onKey)
+    return () => {
+      document.removeEventListener('keydown', onKey)
+      behind?.classList.remove('invisible')
+      opener?.focus({ preventScroll: true })
+    }
+  }, [isOpen, column, bar])
 }
 
 function Progress({ share }: { share: number }) {

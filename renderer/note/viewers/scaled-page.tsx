@@ -1,22 +1,23 @@
 import { DocumentLoading } from 'kivo-components/document-loading.tsx'
 import { ExceptionTips } from 'kivo-components/exception-tips.tsx'
-import { AC2025101706 } from 'kivo-shared/analytics/note-events.ts'
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { DocumentArea } from './document-area.tsx'
+import type { ViewerProps } from './document-viewer.tsx'
 import { ViewerToolbar } from './viewer-toolbar.tsx'
 import { useZoom } from './zoom.ts'
 
-interface ScaledPageProps {
+interface ScaledPageProps extends Pick<ViewerProps, 'open' | 'onClose'> {
   state: 'loading' | 'shown' | 'failed'
-  onBack: () => void
   /** Laid out once; the zoom only draws it larger or smaller. */
   children: ReactNode
 }
 
 /** A document that is one long page, under the toolbar. */
-export function ScaledPage({ state, onBack, children }: ScaledPageProps) {
+export function ScaledPage({ state, open, onClose, children }: ScaledPageProps) {
   const { t } = useIntl()
   const zoom = useZoom()
+  const area = useRef<HTMLDivElement>(null)
   const page = useRef<HTMLDivElement>(null)
   const [size, setSize] = useState({ width: 0, height: 0 })
 
@@ -32,15 +33,8 @@ export function ScaledPage({ state, onBack, children }: ScaledPageProps) {
 
   return (
     <div className="flex h-full flex-col">
-      <ViewerToolbar
-        loadSuccess={state === 'shown'}
-        zoom={zoom}
-        onBack={() => {
-          AC2025101706()
-          onBack()
-        }}
-      />
-      <div className="relative flex min-h-0 flex-1 overflow-auto bg-fill-soft">
+      <ViewerToolbar loadSuccess={state === 'shown'} zoom={zoom} onBack={onClose} />
+      <DocumentArea area={area} open={open} className="flex">
         {state === 'loading' && <DocumentLoading />}
         {state === 'failed' && (
           <ExceptionTips
@@ -62,7 +56,7 @@ export function ScaledPage({ state, onBack, children }: ScaledPageProps) {
             {children}
           </div>
         </div>
-      </div>
+      </DocumentArea>
     </div>
   )
 }

@@ -14,21 +14,23 @@ export function useOpenedFile(
   show: (bytes: ArrayBuffer, signal: AbortSignal) => Promise<void>,
 ): OpenedFile {
   const [state, setState] = useState<OpenedFile>('loading')
-  const onBytes = useEffectEvent(show)
+  const load = useEffectEvent(async (signal: AbortSignal) =>
+    show(await getFile(url, signal), signal),
+  )
 
   useEffect(() => {
     if (!open) return undefined
-    const load = new AbortController()
+    const closing = new AbortController()
 
     async function run() {
       setState('loading')
       onLoadingChange(true)
       try {
-        await onBytes(await getFile(url, load.signal), load.signal)
-        if (load.signal.aborted) return
+        await load(closing.signal)
+        if (closing.signal.aborted) return
         setState('shown')
       } catch (error) {
-        if (load.signal.aborted) return
+        if (closing.signal.aborted) return
         console.error('[document-viewer] The file could not be shown:', describeError(error))
         setState('failed')
       }
@@ -37,10 +39,10 @@ export function useOpenedFile(
     void run()
 
     return () => {
-      load.abort()
+      closing.abort()
       onLoadingChange(false)
     }
-  }, [url, open, onLoadingChange])
+  }, [open, onLoadingChange])
 
   return state
 }

@@ -37,68 +37,70 @@ export function ViewerToolbar({ loadSuccess, zoom, pagination, onBack }: ViewerT
     <div
       role="toolbar"
       aria-label={t('kivo_fe_repo_zoom')}
-      className="flex min-h-20 shrink-0 flex-wrap items-center justify-between gap-x-4 border-b bg-surface px-4 py-2 select-none"
+      className="@container shrink-0 border-b bg-surface select-none"
     >
-      <Button
-        variant="custom"
-        size="custom"
-        className="h-10 gap-1 rounded-lg pe-2 type-title-14"
-        onClick={onBack}
-      >
-        <Tiq size={20}>{Iconfonts.ArrowLeft}</Tiq>
-        {t('kivo_fe_repo_back')}
-      </Button>
+      <div className="flex min-h-20 items-center justify-between px-4 @max-md:min-h-14 @max-md:px-2">
+        <Button
+          variant="custom"
+          size="custom"
+          className="h-10 gap-1 rounded-lg pe-2 type-title-14"
+          onClick={onBack}
+        >
+          <Tiq size={20}>{Iconfonts.ArrowLeft}</Tiq>
+          <span className="@max-md:sr-only">{t('kivo_fe_repo_back')}</span>
+        </Button>
 
-      <div className="flex items-center gap-1">
-        <IconButton
-          glyph={Iconfonts.Minus}
-          aria-label={t('kivo_fe_repo_zoom_out')}
-          disabled={!loadSuccess || zoom.scale <= minScale}
-          onClick={zoom.zoomOut}
-        />
-        <Field
-          label={t('kivo_fe_repo_zoom')}
-          value={zoom.text}
-          disabled={!loadSuccess}
-          onType={zoom.type}
-          onCommit={zoom.commit}
-        />
-        <IconButton
-          glyph={Iconfonts.Plus}
-          aria-label={t('kivo_fe_repo_zoom_in')}
-          disabled={!loadSuccess || zoom.scale >= maxScale}
-          onClick={zoom.zoomIn}
-        />
-        <IconButton
-          glyph={Iconfonts.Retry}
-          aria-label={t('kivo_fe_repo_zoom_reset')}
-          disabled={!loadSuccess}
-          onClick={zoom.reset}
-        />
-      </div>
+        <div className="flex items-center gap-1">
+          <IconButton
+            glyph={Iconfonts.Minus}
+            aria-label={t('kivo_fe_repo_zoom_out')}
+            disabled={!loadSuccess || zoom.scale <= minScale}
+            onClick={zoom.zoomOut}
+          />
+          <Field
+            label={t('kivo_fe_repo_zoom')}
+            value={zoom.text}
+            disabled={!loadSuccess}
+            onType={zoom.type}
+            onCommit={zoom.commit}
+          />
+          <IconButton
+            glyph={Iconfonts.Plus}
+            aria-label={t('kivo_fe_repo_zoom_in')}
+            disabled={!loadSuccess || zoom.scale >= maxScale}
+            onClick={zoom.zoomIn}
+          />
+          <IconButton
+            glyph={Iconfonts.Retry}
+            aria-label={t('kivo_fe_repo_zoom_reset')}
+            disabled={!loadSuccess}
+            onClick={zoom.reset}
+          />
+        </div>
 
-      <div className="flex items-center gap-1 type-caption-14 tabular-nums">
-        <IconButton
-          glyph={Iconfonts.ArrowBack}
-          aria-label={t('kivo_fe_repo_previous')}
-          disabled={!isPaged || pageNumber <= 1}
-          onClick={() => pagination?.previous()}
-        />
-        <Field
-          label={t('kivo_fe_repo_page')}
-          inputMode="numeric"
-          value={pagination?.text ?? '1'}
-          disabled={!isPaged}
-          onType={(text) => pagination?.type(text)}
-          onCommit={() => pagination?.commit()}
-        />
-        <span className="min-w-8 whitespace-pre">{` / ${numPages || '-'}`}</span>
-        <IconButton
-          glyph={Iconfonts.ArrowEnter}
-          aria-label={t('kivo_dashboard_0_1_0_next')}
-          disabled={!isPaged || pageNumber >= numPages}
-          onClick={() => pagination?.next()}
-        />
+        <div className="flex items-center gap-1 type-caption-14 tabular-nums">
+          <IconButton
+            glyph={Iconfonts.ArrowBack}
+            aria-label={t('kivo_fe_repo_previous')}
+            disabled={!isPaged || pageNumber <= 1}
+            onClick={() => pagination?.previous()}
+          />
+          <Field
+            label={t('kivo_fe_repo_page')}
+            inputMode="numeric"
+            value={pagination?.text ?? '1'}
+            disabled={!isPaged}
+            onType={(text) => pagination?.type(text)}
+            onCommit={() => pagination?.commit()}
+          />
+          <span className="min-w-8 whitespace-pre">{` / ${numPages || '-'}`}</span>
+          <IconButton
+            glyph={Iconfonts.ArrowEnter}
+            aria-label={t('kivo_dashboard_0_1_0_next')}
+            disabled={!isPaged || pageNumber >= numPages}
+            onClick={() => pagination?.next()}
+          />
+        </div>
       </div>
     </div>
   )
