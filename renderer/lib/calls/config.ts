@@ -4,13 +4,10 @@ import { list, neededText, record, text } from './readers.ts'
 
 const readOptions = list(record<LanguageOption>({ lc: neededText, l: text }))
 
-/** A list of the configuration; nothing where it doesn't say, or can't be read. */
-export function readLanguages(json: string | undefined): readonly LanguageOption[] | undefined {
-  try {
-    return json ? readOptions(JSON.parse(json)) : undefined
-  } catch {
-    return undefined
-  }
+/** A list of the configuration; nothing where it doesn't name one. */
+export function readLanguages(json = 'null'): readonly LanguageOption[] | undefined {
+  const languages: unknown = JSON.parse(json)
+  return Array.isArray(languages) ? readOptions(languages) : undefined
 }
 
 export const getConfig = () => noLoggedRequester.get<ServerConfig | null>('/api/config/list')

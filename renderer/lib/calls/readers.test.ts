@@ -169,5 +169,5 @@ test.each([
 
 test('reads the languages that it can', () => {
   expect(readLanguages('[null, {"lc":"en"}]')).toEqual([{ lc: 'en', l: '' }])
-  expect(readLanguages('{')).toBeUndefined()
+  expect(readLanguages('{}')).toBeUndefined()
 })
