@@ -10,6 +10,8 @@ const box = (x: number, y: number, width: number, height: number) => ({ x, y, wi
 test.each([
   ['stays where it was', box(200, 100, 1200, 800), box(200, 100, 1200, 800)],
   ['may hang partly off its display', box(-300, 900, 1200, 800), box(-300, 900, 1200, 800)],
+  ['keeps its title bar in reach', box(200, -400, 1200, 800), box(200, 0, 1200, 800)],
+  ['is whole pixels large', box(0.4, 0, 1200.4, 800), box(0, 0, 1200, 800)],
   ['grows to the minimum', box(10, 10, 300, 300), box(10, 10, 1024, 640)],
   ['is cut to a small display', box(1930, 0, 1440, 900), box(1930, 0, 1280, 600)],
   ['comes back when hardly seen', box(1870, 2000, 1200, 800), box(360, 120, 1200, 800)],

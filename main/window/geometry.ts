@@ -44,11 +44,12 @@ export function clampWorkbenchBounds(
 ): Rectangle {
   const target = hostWorkArea ?? primaryWorkArea
   const size = {
-    width: Math.min(Math.max(bounds.width, minSize.width), target.width),
-    height: Math.min(Math.max(bounds.height, minSize.height), target.height),
+    width: Math.min(Math.max(Math.round(bounds.width), minSize.width), target.width),
+    height: Math.min(Math.max(Math.round(bounds.height), minSize.height), target.height),
   }
   if (!hostWorkArea) return centerIn(primaryWorkArea, size)
-  return { x: Math.round(bounds.x), y: Math.round(bounds.y), ...size }
+  // With its title bar above the display, as after one above it has gone, nobody could move it.
+  return { x: Math.round(bounds.x), y: Math.max(Math.round(bounds.y), hostWorkArea.y), ...size }
 }
 
 export function centerIn(area: Rectangle, { width, height }: Size): Rectangle {
