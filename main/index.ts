@@ -37,6 +37,8 @@ if (app.requestSingleInstanceLock()) {
   })
   void app.whenReady().then(start)
 } else {
+  // For whoever started it by hand; the first instance has come to the front.
+  console.log('Kivo is open already.')
   app.quit()
 }
 

@@ -22,6 +22,7 @@ describe('a kivo link', () => {
 
     await kivo.secondInstance('kivo://auth/second')
     await expect.poll(() => links).toEqual(['kivo://auth/first', 'kivo://auth/second'])
+    expect(kivo.output).toContain('Kivo is open already.')
   })
 })
 
