@@ -1,5 +1,6 @@
 import {
   Dialog,
+  DialogBody,
   DialogClose,
   DialogContent,
   DialogDescription,
@@ -128,75 +129,77 @@ function FeedbackForm({
 
   return (
     <Form {...form}>
-      <form className="grid gap-6" noValidate onSubmit={(event) => void submit(event)}>
-        <FormField
-          control={control}
-          name="type"
-          render={({ field: { value, onChange, ...field } }) => (
-            <FormItem>
-              <Select value={value} onValueChange={onChange}>
+      <form className="contents" noValidate onSubmit={(event) => void submit(event)}>
+        <DialogBody className="gap-6">
+          <FormField
+            control={control}
+            name="type"
+            render={({ field: { value, onChange, ...field } }) => (
+              <FormItem>
+                <Select value={value} onValueChange={onChange}>
+                  <FormControl>
+                    <SelectTrigger
+                      aria-label={t('kivo_dashboard_0_1_0_select_type')}
+                      className="rounded-xl"
+                      {...field}
+                    >
+                      <SelectValue placeholder={t('kivo_dashboard_0_1_0_select_type')} />
+                    </SelectTrigger>
+                  </FormControl>
+                  <SelectContent>
+                    {getFeedbackTypes(intl).map((type) => (
+                      <SelectItem key={type.value} value={type.value}>
+                        {type.label}
+                      </SelectItem>
+                    ))}
+                  </SelectContent>
+                </Select>
+                <FormMessage />
+              </FormItem>
+            )}
+          />
+          <FormField
+            control={control}
+            name="email"
+            render={({ field }) => (
+              <FormItem>
                 <FormControl>
-                  <SelectTrigger
-                    aria-label={t('kivo_dashboard_0_1_0_select_type')}
-                    className="rounded-xl"
+                  <Input
+                    type="email"
+                    aria-label={t('kivo_dashboard_0_1_0_email_required')}
+                    placeholder={t('kivo_dashboard_0_1_0_email_required')}
                     {...field}
-                  >
-                    <SelectValue placeholder={t('kivo_dashboard_0_1_0_select_type')} />
-                  </SelectTrigger>
+                  />
                 </FormControl>
-                <SelectContent>
-                  {getFeedbackTypes(intl).map((type) => (
-                    <SelectItem key={type.value} value={type.value}>
-                      {type.label}
-                    </SelectItem>
-                  ))}
-                </SelectContent>
-              </Select>
-              <FormMessage />
-            </FormItem>
+                <FormMessage />
+              </FormItem>
+            )}
+          />
+          <FormField
+            control={control}
+            name="content"
+            render={({ field }) => (
+              <FormItem>
+                <FormControl>
+                  <Textarea
+                    dir="auto"
+                    aria-label={t('kivo_dashboard_0_1_0_feedback_prompt')}
+                    placeholder={t('kivo_dashboard_0_1_0_feedback_prompt')}
+                    className="resize-none rounded-xl"
+                    {...field}
+                  />
+                </FormControl>
+                <FormMessage />
+              </FormItem>
+            )}
+          />
+          {userid && (
+            <div className="grid gap-2">
+              <p className="type-body-14">{t('kivo_dashboard_0_1_0_attachment')}</p>
+              <AttachmentUploadList value={attachments} onValueChange={setAttachments} />
+            </div>
           )}
-        />
-        <FormField
-          control={control}
-          name="email"
-          render={({ field }) => (
-            <FormItem>
-              <FormControl>
-                <Input
-                  type="email"
-                  aria-label={t('kivo_dashboard_0_1_0_email_required')}
-                  placeholder={t('kivo_dashboard_0_1_0_email_required')}
-                  {...field}
-                />
-              </FormControl>
-              <FormMessage />
-            </FormItem>
-          )}
-        />
-        <FormField
-          control={control}
-          name="content"
-          render={({ field }) => (
-            <FormItem>
-              <FormControl>
-                <Textarea
-                  dir="auto"
-                  aria-label={t('kivo_dashboard_0_1_0_feedback_prompt')}
-                  placeholder={t('kivo_dashboard_0_1_0_feedback_prompt')}
-                  className="resize-none rounded-xl"
-                  {...field}
-                />
-              </FormControl>
-              <FormMessage />
-            </FormItem>
-          )}
-        />
-        {userid && (
-          <div className="grid gap-2">
-            <p className="type-body-14">{t('kivo_dashboard_0_1_0_attachment')}</p>
-            <AttachmentUploadList value={attachments} onValueChange={setAttachments} />
-          </div>
-        )}
+        </DialogBody>
         <DialogFooter>
           <DialogClose>
             <Button type="button" variant="secondary" size="dialog">
