@@ -55,7 +55,7 @@ export function EmailTagInput({
   return (
     <div
       ref={box}
-      className="flex max-h-31 min-h-12 cursor-text scrollbar-slim flex-wrap gap-2 overflow-y-auto rounded-xl border bg-surface p-2 focus-within:border-brand"
+      className="flex max-h-32.5 min-h-12 cursor-text scrollbar-slim flex-wrap gap-2 overflow-y-auto rounded-xl border bg-surface p-2 focus-within:border-brand"
       onPointerDown={(event) => {
         if (event.target !== event.currentTarget) return
         event.preventDefault()

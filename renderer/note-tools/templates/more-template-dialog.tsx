@@ -88,7 +88,8 @@ function Templates({ onClose }: { onClose: () => void }) {
           )}
         </RadioGroup>
       </DialogBody>
-      <DialogFooter>
+      {/* As far from the line above as from the edge below. */}
+      <DialogFooter className="mt-2 -mb-2">
         <Button
           size="dialog"
           variant="secondary"
