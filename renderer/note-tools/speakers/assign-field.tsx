@@ -59,7 +59,7 @@ export function AssignField(props: AssignFieldProps) {
       <label htmlFor={id} className="type-title-14 select-none">
         {t('kivo_dashboard_0_1_0_assign_speaker')}
       </label>
-      <div className="flex gap-2">
+      <div className="flex flex-wrap gap-2">
         <Combobox
           items={matches}
           value={null}
@@ -84,7 +84,8 @@ export function AssignField(props: AssignFieldProps) {
             aria-invalid={isRefused || undefined}
             aria-describedby={isRefused ? `${id}-error` : undefined}
             autoComplete="off"
-            className="has-aria-invalid:focus-within:outline-danger"
+            // The button goes below where the field would get too short for its hint.
+            className="w-auto flex-[999_1_256px] has-aria-invalid:focus-within:outline-danger"
           />
           <ComboboxContent>
             <ComboboxList>
@@ -99,7 +100,7 @@ export function AssignField(props: AssignFieldProps) {
         </Combobox>
         <Button
           type="submit"
-          className="h-11 md:h-11"
+          className="h-11 grow md:h-11"
           loading={isWriting}
           disabled={isWriting || judgement === 'empty'}
         >
