@@ -14,6 +14,7 @@ interface ToolButtonProps extends ComponentProps<'button'> {
   iconUrl: string
   /** What the button opens is open. */
   active?: boolean
+  children: string
 }
 
 /** A tile of the toolbar. */
@@ -40,8 +41,16 @@ export function ToolButton({
     >
       <img src={iconUrl} alt="" width={26} height={26} draggable={false} />
       <span className="max-w-full text-center text-balance wrap-anywhere hyphens-long">
-        {children}
+        {withBreaks(children)}
       </span>
     </button>
   )
+}
+
+/** A long Japanese word that doesn't fit breaks where its parts meet: "フラッシュ", "カード". */
+function withBreaks(text: string) {
+  return text.replaceAll(/[\p{scx=Katakana}ー]{7,}/gu, (word) => {
+    const parts = new Intl.Segmenter('ja', { granularity: 'word' }).segment(word)
+    return Array.from(parts, ({ segment }) => segment).join('\u200B')
+  })
 }
