@@ -6,11 +6,14 @@ import { useNote } from '../../note/use-note.ts'
 import { ToolButton, type ToolProps } from '../toolbar/tool-button.tsx'
 import { openFlashcards } from './actions.ts'
 
+export const FLASHCARDS_TOOL_ID = 'flashcards-tool'
+
 export function FlashcardsTool({ note, isReady }: ToolProps) {
   const { t } = useIntl()
   const isTranscribed = useNote(hasTranscription)
   return (
     <ToolButton
+      id={FLASHCARDS_TOOL_ID}
       iconUrl={assetUrl('images/toolbar-flashcards.svg')}
       disabled={!isReady || !isTranscribed}
       onClick={() => {

@@ -10,13 +10,14 @@ import {
   AC2025102705,
   AVS2025102701,
 } from 'kivo-shared/analytics/note-tools-events.ts'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { lateDialog } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useNote, useOpenNoteId } from '../../note/use-note.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
 import { closeFlashcards, moveBy, turnOver } from './actions.ts'
 import { Exchange } from './exchange.tsx'
+import { FLASHCARDS_TOOL_ID } from './flashcards-tool.tsx'
 
 const MoreFunction = lateDialog(() => import('./more-function.tsx'), 'MoreFunction')
 
@@ -48,6 +49,7 @@ export function Flashcards() {
           onClick={() => {
             AC2025102705()
             closeFlashcards(noteId)
+            requestAnimationFrame(() => document.getElementById(FLASHCARDS_TOOL_ID)?.focus())
           }}
         >
           {t('kivo_fe_repo_back')}
@@ -76,6 +78,11 @@ function CardPanel() {
   const card = useNote((state) => state.flashCards?.[state.currentIndex])
   const isAnswer = useNote((state) => state.showAnswer)
   const side = isAnswer ? 'answer' : 'question'
+  const button = useRef<HTMLButtonElement>(null)
+  // The tool that opened the cards is gone, and with it the focus.
+  useEffect(() => {
+    if (document.activeElement === document.body) button.current?.focus({ preventScroll: true })
+  }, [])
   const hint = t(
     isAnswer ? 'kivo_dashboard_0_1_0_back_to_the_question' : 'kivo_dashboard_0_1_0_show_the_result',
   )
@@ -98,6 +105,7 @@ function CardPanel() {
 
       <Arrow direction={-1} isAlone={total === 1} />
       <button
+        ref={button}
         type="button"
         aria-label={[card?.[side], hint].join('. ')}
         className="mx-auto min-w-0 flex-1 rounded-xl px-3 pt-12 pb-5"
