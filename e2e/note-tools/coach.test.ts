@@ -23,6 +23,7 @@ test('the coach answers piece by piece, wherever the user is', async ({ kivo, pa
   await coach(page).getByText('Thinking').waitFor()
   answer.say('Two things were promised:\n\n- The shorter sign-up is live by **18')
   await coach(page).getByText('Two things were promised:').waitFor()
+  expect(await coach(page).textContent()).not.toContain('**')
 
   await page.goBack()
   await coach(page).waitFor({ state: 'hidden' })

@@ -11,12 +11,13 @@ import {
   AVS2025080501,
   EE2025101401,
 } from 'kivo-shared/analytics/note-tools-events.ts'
-import { useEffect, useId, useRef } from 'react'
+import { useEffect, useId, useLayoutEffect, useRef } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useNote, useOpenNoteId } from '../../note/use-note.ts'
 import { clearChat } from './actions.ts'
 import { AIMessage } from './ai-message.tsx'
 import { CoachField } from './coach-field.tsx'
+import { COACH_TOOL_ID } from './coach-tool.tsx'
 import { useAICoachStore } from './store.ts'
 
 /** A chat about the open note. */
@@ -24,10 +25,20 @@ export function AICoach() {
   const { t } = useIntl()
   const titleId = useId()
   const field = useRef<HTMLTextAreaElement>(null)
+  const panel = useRef<HTMLElement>(null)
   useEffect(() => AVS2025080501(), [])
 
+  useLayoutEffect(() => {
+    const section = panel.current
+    return () => {
+      // Still there for a moment: whoever works in it goes on at its tool.
+      if (!section?.contains(document.activeElement)) return
+      document.getElementById(COACH_TOOL_ID)?.focus({ preventScroll: true })
+    }
+  }, [])
+
   return (
-    <section aria-labelledby={titleId} className="flex h-full flex-col">
+    <section ref={panel} aria-labelledby={titleId} className="flex h-full flex-col">
       <header className="flex h-16 shrink-0 items-center gap-1 border-b ps-5 pe-3 select-none">
         <h2 id={titleId} className="min-w-0 flex-1 truncate type-title-16-700">
           {t('kivo_common_kivo_ai')}

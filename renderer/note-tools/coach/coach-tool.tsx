@@ -1,6 +1,6 @@
 import { fileExt, fileSource } from 'kivo-shared/analytics/adapter.ts'
 import { AC2025080501 } from 'kivo-shared/analytics/note-tools-events.ts'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { assetUrl } from '../../lib/env.ts'
 import { hasTranscription } from '../../note/readiness.ts'
@@ -11,10 +11,11 @@ import { useAICoachStore } from './store.ts'
 /** Beside the note there is room for the coach. */
 const ROOMY_PX = 1024
 
+export const COACH_TOOL_ID = 'coach-tool'
+
 /** Shows and hides the coach, who comes by itself once for each opened note. */
 export function CoachTool({ note, isCompleted }: ToolProps) {
   const { t } = useIntl()
-  const button = useRef<HTMLButtonElement>(null)
   const isShown = useAICoachStore((state) => state.isShowAICoach)
   const isEnabled = useNote(hasTranscription) && isCompleted
 
@@ -25,18 +26,9 @@ export function CoachTool({ note, isCompleted }: ToolProps) {
     showAICoach(true)
   }, [isEnabled, isShown])
 
-  useEffect(() => {
-    if (!isShown) return undefined
-    const tool = button.current
-    return () => {
-      // The focus was in the panel that has just gone.
-      if (document.activeElement === document.body) tool?.focus({ preventScroll: true })
-    }
-  }, [isShown])
-
   return (
     <ToolButton
-      ref={button}
+      id={COACH_TOOL_ID}
       iconUrl={assetUrl('images/toolbar-ai-coach.svg')}
       active={isShown}
       aria-pressed={isShown}
