@@ -16,6 +16,9 @@ const readSeats = record<TeamWithSeats>({
   teamSeats: list(record<TeamSeat>({ seatId: id, email: text })),
 })
 
+/** What a change has made of the team; the service may leave it at that. */
+const readChanged = (reply: unknown) => (reply == null ? null : readSeats(reply))
+
 /** None without a team. */
 export const getTeamInfo = (options?: ApiRequestOptions) =>
   businessRequester
@@ -26,10 +29,10 @@ export const getTeamSeats = (options?: ApiRequestOptions) =>
   businessRequester.get('/api/team/seats', options).then(readSeats)
 
 export const modifyTeamName = (request: ModifyTeamNameRequest) =>
-  businessRequester.post<TeamWithSeats>('/api/team/modifyName', request)
+  businessRequester.post('/api/team/modifyName', request).then(readChanged)
 
 export const inviteTeamMembers = (request: InviteTeamMembersRequest) =>
-  businessRequester.post<TeamWithSeats>('/api/team/inviteMembers', request)
+  businessRequester.post('/api/team/inviteMembers', request).then(readChanged)
 
 export const removeTeamMembers = (request: RemoveTeamMembersRequest) =>
-  businessRequester.post<TeamWithSeats>('/api/team/removeMembers', request)
+  businessRequester.post('/api/team/removeMembers', request).then(readChanged)
