@@ -167,11 +167,6 @@ export const lsShownOnceFlags = createStorage<readonly string[]>(keys.shownOnceF
 export const lsRecordingNote = createStorage(keys.recordingNote)
 
 const priceSource = { source: '', goodsId: '' }
-/** The subscription whose purchase has been started. */
-export const lsPriceSource = createStorage<{ source: PriceSource; goodsId: string }>(
-  keys.priceSource,
-  { json: true, like: priceSource },
-)
 /** The plan that this window has left to pay. */
 export const ssPriceSource = createStorage<{ source: PriceSource; goodsId: string }>(
   keys.priceSource,
