@@ -26,11 +26,11 @@ test.each(locales)('has the placeholders of the English texts in "%s"', async (l
 
 test('has the English catalogue whole and in order', () => {
   const texts = Object.values(en)
-  expect(texts).toHaveLength(721)
+  expect(texts).toHaveLength(722)
   expect(Object.keys(en)).toEqual(Object.keys(en).toSorted())
   expect(
     [1, 2, 3].map((n) => texts.filter((text) => text.split('%@').length === n + 1).length),
-  ).toEqual([43, 8, 2])
+  ).toEqual([44, 8, 2])
   expect(texts.filter((text) => text.includes('<'))).toHaveLength(7)
 })
 

@@ -696,6 +696,7 @@ export const kivo_dashboard_0_1_0_search_notes_title = 'Notizen durchsuchen'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = 'Sprecher suchen oder hinzufügen'
 export const kivo_dashboard_0_1_0_search_request_exception =
   'Suche fehlgeschlagen, bitte später erneut versuchen'
+export const kivo_dashboard_0_1_0_search_results_count = 'Ergebnisse: %@'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   'Zu viele Suchanfragen, bitte später erneut versuchen'
 export const kivo_dashboard_0_1_0_seat_available_max = 'Maximale Sitzanzahl erreicht.'
@@ -1471,6 +1472,7 @@ const de: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

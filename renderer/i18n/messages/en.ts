@@ -682,6 +682,7 @@ export const kivo_dashboard_0_1_0_search_notes_title = 'Search notes'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = 'Search or add a speaker'
 export const kivo_dashboard_0_1_0_search_request_exception =
   'Search request exception, please try again later'
+export const kivo_dashboard_0_1_0_search_results_count = 'Results: %@'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   'Search too frequently, please try again later'
 export const kivo_dashboard_0_1_0_seat_available_max =
@@ -1456,6 +1457,7 @@ const en = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

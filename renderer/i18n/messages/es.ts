@@ -688,6 +688,7 @@ export const kivo_dashboard_0_1_0_search_notes_hint =
 export const kivo_dashboard_0_1_0_search_notes_title = 'Buscar notas'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = 'Buscar o añadir un hablante'
 export const kivo_dashboard_0_1_0_search_request_exception = 'Error en la búsqueda, intente luego'
+export const kivo_dashboard_0_1_0_search_results_count = 'Resultados: %@'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   'Demasiadas búsquedas seguidas, intenta luego'
 export const kivo_dashboard_0_1_0_seat_available_max = 'Alcanzaste el máximo de asientos.'
@@ -1460,6 +1461,7 @@ const es: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

@@ -698,6 +698,7 @@ export const kivo_dashboard_0_1_0_search_notes_title = 'Hanapin tala'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = 'Maghanap o magdagdag ng speaker'
 export const kivo_dashboard_0_1_0_search_request_exception =
   'Hindi natuloy ang paghahanap, subukang muli mamaya'
+export const kivo_dashboard_0_1_0_search_results_count = 'Mga resulta: %@'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   'Masyadong madalas ang paghahanap, subukang muli mamaya'
 export const kivo_dashboard_0_1_0_seat_available_max =
@@ -1475,6 +1476,7 @@ const fil: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

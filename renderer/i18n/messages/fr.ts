@@ -685,6 +685,7 @@ export const kivo_dashboard_0_1_0_search_notes_hint =
 export const kivo_dashboard_0_1_0_search_notes_title = 'Rechercher des notes'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = 'Rechercher ou ajouter un intervenant'
 export const kivo_dashboard_0_1_0_search_request_exception = 'Erreur recherche, réessayez plus tard'
+export const kivo_dashboard_0_1_0_search_results_count = 'Résultats\u00a0: %@'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   'Recherches trop fréquentes, réessayez plus tard'
 export const kivo_dashboard_0_1_0_seat_available_max = 'Nombre maximal de places atteint.'
@@ -1458,6 +1459,7 @@ const fr: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

@@ -687,6 +687,7 @@ export const kivo_dashboard_0_1_0_search_notes_title = 'Cerca note'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = 'Cerca o aggiungi uno speaker'
 export const kivo_dashboard_0_1_0_search_request_exception =
   'Errore durante la ricerca, riprova più tardi'
+export const kivo_dashboard_0_1_0_search_results_count = 'Risultati: %@'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   'Ricerche troppo frequenti, riprova più tardi'
 export const kivo_dashboard_0_1_0_seat_available_max =
@@ -1462,6 +1463,7 @@ const it: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

@@ -676,6 +676,7 @@ export const kivo_dashboard_0_1_0_search_notes_title = 'ノートを検索'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = '話者を検索または追加'
 export const kivo_dashboard_0_1_0_search_request_exception =
   '検索中にエラーが発生しました。後で再試行してください'
+export const kivo_dashboard_0_1_0_search_results_count = '検索結果：%@件'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   '検索の回数が多すぎます。後で再試行してください'
 export const kivo_dashboard_0_1_0_seat_available_max = '利用できる席数の上限に達しました。'
@@ -1440,6 +1441,7 @@ const ja: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

@@ -652,6 +652,7 @@ export const kivo_dashboard_0_1_0_search_notes_title = '노트 검색'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = '화자 검색 또는 추가'
 export const kivo_dashboard_0_1_0_search_request_exception =
   '검색 중 오류가 발생했습니다. 잠시 후 다시 시도해 주세요'
+export const kivo_dashboard_0_1_0_search_results_count = '검색 결과: %@개'
 export const kivo_dashboard_0_1_0_search_too_frequent =
   '검색을 너무 자주 했습니다. 잠시 후 다시 시도해 주세요'
 export const kivo_dashboard_0_1_0_seat_available_max = '이용 가능한 최대 좌석 수 도달'
@@ -1406,6 +1407,7 @@ const ko: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

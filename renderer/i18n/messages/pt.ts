@@ -676,6 +676,7 @@ export const kivo_dashboard_0_1_0_search_notes_hint = 'Pesquise suas notas por p
 export const kivo_dashboard_0_1_0_search_notes_title = 'Pesquisar notas'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = 'Busque ou adicione um locutor'
 export const kivo_dashboard_0_1_0_search_request_exception = 'Erro na busca, tente depois'
+export const kivo_dashboard_0_1_0_search_results_count = 'Resultados: %@'
 export const kivo_dashboard_0_1_0_search_too_frequent = 'Pesquisas muito frequentes, tente depois'
 export const kivo_dashboard_0_1_0_seat_available_max =
   'Você atingiu o número máximo de assentos disponíveis.'
@@ -1452,6 +1453,7 @@ const pt: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

@@ -595,6 +595,7 @@ export const kivo_dashboard_0_1_0_search_notes_hint = '輸入關鍵字搜尋筆�
 export const kivo_dashboard_0_1_0_search_notes_title = '搜尋筆記'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = '搜尋或新增說話人'
 export const kivo_dashboard_0_1_0_search_request_exception = '搜尋異常，請稍後再試'
+export const kivo_dashboard_0_1_0_search_results_count = '搜尋結果：%@'
 export const kivo_dashboard_0_1_0_search_too_frequent = '搜尋過於頻繁，請稍後再試'
 export const kivo_dashboard_0_1_0_seat_available_max = '已達可用席位上限。'
 export const kivo_dashboard_0_1_0_seats_count = '%@／%@席'
@@ -1330,6 +1331,7 @@ const zhTW: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,

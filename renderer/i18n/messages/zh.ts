@@ -593,6 +593,7 @@ export const kivo_dashboard_0_1_0_search_notes_hint = '输入关键词搜索笔�
 export const kivo_dashboard_0_1_0_search_notes_title = '搜索笔记'
 export const kivo_dashboard_0_1_0_search_or_add_speaker = '搜索或添加说话人'
 export const kivo_dashboard_0_1_0_search_request_exception = '搜索异常，请稍后重试'
+export const kivo_dashboard_0_1_0_search_results_count = '搜索结果：%@'
 export const kivo_dashboard_0_1_0_search_too_frequent = '搜索过于频繁，请稍后重试'
 export const kivo_dashboard_0_1_0_seat_available_max = '已达可用席位上限'
 export const kivo_dashboard_0_1_0_seats_count = '%@ / %@席'
@@ -1328,6 +1329,7 @@ const zh: Messages = {
   kivo_dashboard_0_1_0_search_notes_title,
   kivo_dashboard_0_1_0_search_or_add_speaker,
   kivo_dashboard_0_1_0_search_request_exception,
+  kivo_dashboard_0_1_0_search_results_count,
   kivo_dashboard_0_1_0_search_too_frequent,
   kivo_dashboard_0_1_0_seat_available_max,
   kivo_dashboard_0_1_0_seats_count,
