@@ -47,12 +47,15 @@ test('treats an unreadable item as missing and survives a refusing storage', () 
     throw new DOMException('Access is denied', 'SecurityError')
   })
   expect(record.get()).toBeNull()
-  record.set({})
+  record.set({ id: 1 })
+  expect(record.get()).toEqual({ id: 1 })
   record.remove()
+  expect(record.get()).toBeNull()
   expect(log.mock.calls.map(([text]) => text as string)).toEqual([
     '[storage] Error getting broken from storage:',
     '[storage] Error getting broken from storage:',
     '[storage] Error setting broken in storage:',
     '[storage] Error removing broken from storage:',
+    '[storage] Error getting broken from storage:',
   ])
 })

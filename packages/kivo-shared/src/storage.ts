@@ -14,6 +14,9 @@ export interface StorageAccessor<Value, Input = Value> {
   remove: () => void
 }
 
+/** What a full storage has refused, until the page ends: signing in, for one, must go on. */
+const unwritten = new Map<string, string>()
+
 export function createStorage(
   key: string,
   options?: StorageOptions & { json?: false },
@@ -32,11 +35,12 @@ export function createStorage<Value>(
 ): StorageAccessor<Value> {
   // Asked for at each use: where storage is refused, even naming it fails.
   const storage = () => (type === 'session' ? window.sessionStorage : window.localStorage)
+  const name = `${type} ${key}`
 
   return {
     get() {
       try {
-        const text = storage().getItem(key)
+        const text = unwritten.get(name) ?? storage().getItem(key)
         if (!text) return null
         return (json ? fit(JSON.parse(text), like) : text) as Value
       } catch (error) {
@@ -45,13 +49,17 @@ export function createStorage<Value>(
       }
     },
     set(value) {
+      const text = json ? JSON.stringify(value) : String(value)
       try {
-        storage().setItem(key, json ? JSON.stringify(value) : String(value))
+        storage().setItem(key, text)
+        unwritten.delete(name)
       } catch (error) {
+        unwritten.set(name, text)
         console.error(`[storage] Error setting ${key} in storage:`, describeError(error))
       }
     },
     remove() {
+      unwritten.delete(name)
       try {
         storage().removeItem(key)
       } catch (error) {
@@ -166,11 +174,10 @@ export const lsShownOnceFlags = createStorage<readonly string[]>(keys.shownOnceF
 /** The note whose recording is under way. */
 export const lsRecordingNote = createStorage(keys.recordingNote)
 
-const priceSource = { source: '', goodsId: '' }
 /** The plan that this window has left to pay. */
 export const ssPriceSource = createStorage<{ source: PriceSource; goodsId: string }>(
   keys.priceSource,
-  { type: 'session', json: true, like: priceSource },
+  { type: 'session', json: true, like: { source: '', goodsId: '' } },
 )
 /** "true" while a credit-pack purchase is under way. */
 export const ssQuotaBoost = createStorage(keys.quotaBoost, { type: 'session' })
