@@ -132,7 +132,10 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
           data-index={index}
           aria-setsize={items.length}
           aria-posinset={index + 1}
-          className={cn('absolute inset-x-0 empty:hidden', index < items.length - 1 && gapClassName)}
+          className={cn(
+            'absolute inset-x-0 empty:hidden',
+            index < items.length - 1 && gapClassName,
+          )}
           style={{ top: start - scrollMargin }}
         >
           <Contained content={items[index]}>{children(items[index]!)}</Contained>

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { getConfig } from '../lib/calls/config.ts'
 import { fetchConfigData, useConfigStore } from './config-store.ts'
 
-vi.mock('../lib/calls/config.ts')
+vi.mock('../lib/calls/config.ts', { spy: true })
 const answer = (config: ServerConfig | null) => vi.mocked(getConfig).mockResolvedValueOnce(config)
 
 beforeEach(() => {

@@ -174,10 +174,11 @@ export const lsShownOnceFlags = createStorage<readonly string[]>(keys.shownOnceF
 /** The note whose recording is under way. */
 export const lsRecordingNote = createStorage(keys.recordingNote)
 
+const priceSource = { source: '', goodsId: '' }
 /** The plan that this window has left to pay. */
 export const ssPriceSource = createStorage<{ source: PriceSource; goodsId: string }>(
   keys.priceSource,
-  { type: 'session', json: true, like: { source: '', goodsId: '' } },
+  { type: 'session', json: true, like: priceSource },
 )
 /** "true" while a credit-pack purchase is under way. */
 export const ssQuotaBoost = createStorage(keys.quotaBoost, { type: 'session' })
