@@ -15,7 +15,7 @@ export const closingClasses = 'data-[state=closed]:*:pointer-events-none'
 /** Centres a panel in the window. */
 export const frameClasses = [
   closingClasses,
-  'group/frame fixed inset-0 z-50 m-auto h-fit w-[calc(100%-20px)] md:w-full',
+  'group/frame fixed inset-0 z-50 m-auto h-fit w-[calc(100%-20px)]',
   'data-[state=closed]:animate-dialog-out data-[state=open]:animate-dialog-in',
 ]
 
