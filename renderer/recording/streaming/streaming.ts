@@ -17,6 +17,6 @@ export const streaming = createStreaming({
 /** Whether the note's recording was begun here, and left or interrupted. */
 export async function isRecordedHere({ userId, noteId, taskId }: SoundOwner): Promise<boolean> {
   if ((await recordingMarker.get()) === noteId) return true
-  const copies = await listSoundCopies(userId)
-  return copies.some((copy) => copy.taskId === taskId)
+  const copies = await listSoundCopies()
+  return copies.some((copy) => copy.userId === userId && copy.taskId === taskId)
 }
