@@ -24,7 +24,7 @@ export function NoteHead({ note, topbar, children }: NoteHeadProps) {
         <h1
           dir="auto"
           title={note.noteName}
-          className="line-clamp-4 min-w-0 flex-1 type-title-28-700 wrap-anywhere @max-[500px]:pt-2 @max-[500px]:type-title-20-700"
+          className="line-clamp-4 min-w-0 flex-1 text-left type-title-28-700 wrap-anywhere @max-[500px]:pt-2 @max-[500px]:type-title-20-700"
         >
           {note.noteName}
         </h1>

@@ -46,7 +46,7 @@ export function SpeakerGuide({ children }: SpeakerGuideProps) {
       <PopoverContent
         // Beside the line, where nothing stands; without the line it doesn't show.
         side="right"
-        sideOffset={24}
+        sideOffset={16}
         hideWhenDetached
         collisionBoundary={panel}
         collisionPadding={0}
@@ -56,7 +56,7 @@ export function SpeakerGuide({ children }: SpeakerGuideProps) {
         className="group/guide max-w-(--radix-popover-content-available-width) px-3 py-1.5 type-caption-14 select-none"
       >
         {`\u{1F538} ${t('kivo_dashboard_0_1_0_click_to_edit_speaker')}`}
-        <span className="absolute top-1/2 w-5 border-t border-dashed border-ink-faint group-data-[side=left]/guide:left-full group-data-[side=right]/guide:right-full" />
+        <span className="absolute top-1/2 w-3 border-t border-dashed border-ink-faint group-data-[side=left]/guide:left-full group-data-[side=right]/guide:right-full" />
       </PopoverContent>
     </Popover>
   )
