@@ -43,7 +43,15 @@ export async function installChromium() {
     say(`installing ${missing.join(', ')} …`)
     const env = { DEBIAN_FRONTEND: 'noninteractive' }
     const update = await run('apt-get', ['update'], { quiet: true, env })
-    const args = ['install', '-y', '--no-install-recommends', ...missing]
+    // Another program may be installing something.
+    const args = [
+      'install',
+      '-o',
+      'DPkg::Lock::Timeout=120',
+      '-y',
+      '--no-install-recommends',
+      ...missing,
+    ]
     const install = await run('apt-get', args, { quiet: true, env })
     if (install.code !== 0) {
       console.error(update.output + install.output)
