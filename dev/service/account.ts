@@ -80,11 +80,11 @@ export function addAccountCalls(calls: Calls, accounts: Accounts) {
   calls.get(
     '/api/desktop/release/getLatestDownload',
     null,
-    (): LatestDesktopDownload => ({
+    ({ siteOrigin }): LatestDesktopDownload => ({
       downloads: [
-        { platform: 'macos', arch: 'arm64', url: 'https://downloads.kivo.example/Kivo-arm64.dmg' },
-        { platform: 'macos', arch: 'x64', url: 'https://downloads.kivo.example/Kivo-x64.dmg' },
-        { platform: 'windows', arch: 'x64', url: 'https://downloads.kivo.example/Kivo-Setup.exe' },
+        { platform: 'macos', arch: 'arm64', url: `${siteOrigin}/download/Kivo-arm64.dmg` },
+        { platform: 'macos', arch: 'x64', url: `${siteOrigin}/download/Kivo-x64.dmg` },
+        { platform: 'windows', arch: 'x64', url: `${siteOrigin}/download/Kivo-Setup.exe` },
       ],
     }),
     { open: true },

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono'
 import { fileReply } from './files/stored-file.ts'
 import { page } from './pages.ts'
-import type { Storage } from './storage.ts'
+import { decoded, type Storage } from './storage.ts'
 
 /** The download page, and the road on which exported files reach the browser's downloads. */
 export function addDownloadPages(app: Hono, storage: Storage) {
@@ -9,10 +9,17 @@ export function addDownloadPages(app: Hono, storage: Storage) {
     c.html(page('Download Kivo', 'Here you would find Kivo for macOS, Windows, iOS and Android.')),
   )
 
+  app.get('/download/:installer', (c) =>
+    c.body('Here would be the installer.', 200, {
+      'Content-Type': 'application/octet-stream',
+      'Content-Disposition': 'attachment',
+    }),
+  )
+
   app.get('/api/download', async (c) => {
     const { url = '', fileName = 'Kivo' } = c.req.query()
     const { pathname } = new URL(url)
-    const file = storage.find(decodeURI(pathname))
+    const file = storage.find(decoded(pathname))
     if (!file) return c.notFound()
     const extension = /\.\w+$/.exec(pathname)?.[0] ?? ''
     const reply = fileReply(file)

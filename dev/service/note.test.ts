@@ -9,6 +9,7 @@ import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import type { TranslateRequest } from 'kivo-shared/api/note-tools.ts'
 import { AudioStatus, MeetingStatus, NoteSource, TaskType } from 'kivo-shared/note-enums.ts'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { soundHeader } from './files/sound.ts'
 import { type Service, startService } from './service.ts'
 import { summaryForms } from './summaries.ts'
 import { clientOf, signedHeaders, type TestClient } from './testing.ts'
@@ -53,19 +54,21 @@ test('makes a note of a file sent in parts', async () => {
         Authorization: `Web ${token}`,
         'X-User-ID': userId,
       },
-      body: JSON.stringify({ fileName: 'Talk at noon.mp3', requestId: 'k3j9', ...fields }),
+      body: JSON.stringify({ fileName: 'Talk at 50% of noon.wav', requestId: 'k3j9', ...fields }),
     })
     return (await reply.json()) as Reply
   }
   const upload = await post<{ uploadId: string; key: string }>('/init-multipart-upload', {
-    fileType: 'audio/mpeg',
+    fileType: 'audio/wav',
   })
   const parts = []
   for (const [index, size] of [5 * 1024 * 1024, 1000].entries()) {
     const partNumber = index + 1
     const fields = { ...upload, partNumber }
     const { uploadURL } = await post<{ uploadURL: string }>('/get-part-upload-url', fields)
-    const { headers } = await sendFile('PUT', uploadURL, Buffer.alloc(size, partNumber))
+    const bytes = Buffer.alloc(size, partNumber)
+    if (index === 0) soundHeader({ samplesASecond: 16_000, dataBytes: 64_000 }).copy(bytes)
+    const { headers } = await sendFile('PUT', uploadURL, bytes)
     parts.push({ PartNumber: partNumber, ETag: headers.get('etag')?.replaceAll('"', '') })
   }
   const { downloadUrl } = await post<{ downloadUrl: string }>('/complete-multipart-upload', {
@@ -97,7 +100,7 @@ test('makes a note of a file sent in parts', async () => {
   await expect.poll(async () => (await summaryOf(noteId)).rCode).toBe(0)
 
   const note = await detailOf(noteId)
-  expect(note).toMatchObject({ status: AudioStatus.Completed, language: 'de' })
+  expect(note).toMatchObject({ status: AudioStatus.Completed, language: 'de', noteLength: '2' })
   const [task] = note.taskDetails ?? []
   const file = await fetch(task?.taskUrl ?? '', { headers: { Range: 'bytes=5242879-5242880' } })
   expect([...new Uint8Array(await file.arrayBuffer())]).toEqual([1, 2])

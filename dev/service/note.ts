@@ -23,7 +23,7 @@ import { requireCredit, requirePlan } from './billing.ts'
 import type { Processing } from './processing.ts'
 import { Refusal } from './refusal.ts'
 import { contentIn } from './sample/content/contents.ts'
-import type { Storage } from './storage.ts'
+import { decoded, type Storage } from './storage.ts'
 
 const BAD_LINK_RCODE = 5
 const UNSUPPORTED_VIDEO_RCODE = 6
@@ -162,11 +162,13 @@ export function addNoteCalls(calls: Calls, { notify, processing, storage, bot }:
     const isForeign = /^https?:/.test(source) && !source.startsWith(`${apiOrigin}/files/`)
     note.origin = isForeign
       ? source
-      : `/files/${decodeURI(source.replace(`${apiOrigin}/files/`, ''))}`
+      : `/files/${decoded(source.replace(`${apiOrigin}/files/`, ''))}`
     const size = storage.sizeOf(note.origin)
     if (size === undefined) return
     note.bytes = size
     note.fileType = /\.\w+$/.exec(note.origin)?.[0].toLowerCase() ?? ''
-    if (note.taskType === TaskType.Audio) note.seconds = Math.ceil(size / BYTES_A_SECOND)
+    if (note.taskType === TaskType.Audio) {
+      note.seconds = Math.ceil(storage.secondsOf(note.origin) ?? size / BYTES_A_SECOND)
+    }
   }
 }

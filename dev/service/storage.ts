@@ -2,6 +2,7 @@ import type { Accounts } from './accounts.ts'
 import type { Calls } from './calls.ts'
 import { PDF_TYPE, pdfFile } from './files/pdf.ts'
 import { whiteboardPicture } from './files/picture.ts'
+import { secondsOf } from './files/sound-length.ts'
 import { tuneOf } from './files/sound.ts'
 import { fileReply, type StoredFile } from './files/stored-file.ts'
 import { TEXT_TYPE, textFile } from './files/text.ts'
@@ -14,7 +15,7 @@ export function addStorage(calls: Calls, accounts: Accounts) {
   const files = new Map<string, StoredFile>()
 
   calls.raw('GET', '/files/:key{.+}', ({ req }) => {
-    const file = find(decodeURI(req.path))
+    const file = find(decoded(req.path))
     return file ? fileReply(file, req.header('range')) : new Response('No file', { status: 404 })
   })
 
@@ -44,10 +45,25 @@ export function addStorage(calls: Calls, accounts: Accounts) {
       return path
     },
     sizeOf: (path: string) => files.get(path)?.bytes.length,
+
+    /** How long a sound or film lasts that was uploaded. */
+    secondsOf(path: string): number | undefined {
+      const file = files.get(path)
+      return file && secondsOf(file.bytes)
+    },
   }
 }
 
 export type Storage = ReturnType<typeof addStorage>
+
+/** An address as its file is called; a "%" in a name needn't begin a code. */
+export function decoded(address: string): string {
+  try {
+    return decodeURI(address)
+  } catch {
+    return address
+  }
+}
 
 /** Where the sound of a recorded meeting lies. */
 export function recordingPath(noteId: string): string {

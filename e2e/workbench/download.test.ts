@@ -16,9 +16,8 @@ test('the desktop shows the ways to Kivo on every other device', async ({ openKi
 
 test('a browser fetches the installer, and a phone learns where it is', async ({ openWeb }) => {
   const { page } = await openWeb({ signedIn: true })
-  const requests: string[] = []
-  page.on('request', (request) => requests.push(request.url()))
-  await page.route('https://downloads.kivo.example/**', (route) => route.fulfill({ status: 204 }))
+  const files: string[] = []
+  page.on('download', (file) => files.push(file.suggestedFilename()))
 
   await page.getByRole('button', { name: 'Download' }).click()
   const card = page.getByRole('button', { name: 'Desktop', exact: true })
@@ -26,9 +25,9 @@ test('a browser fetches the installer, and a phone learns where it is', async ({
   await expect
     .poll(async () => {
       await card.click()
-      return requests
+      return files
     })
-    .toContain('https://downloads.kivo.example/Kivo-arm64.dmg')
+    .toContain('Kivo-arm64.dmg')
 
   await page.setViewportSize({ width: 500, height: 800 })
   await card.click()

@@ -1,4 +1,5 @@
 import { getLatestDesktopDownload } from '../../lib/calls/account.ts'
+import { outsideAddress } from '../../lib/navigation/outside-address.ts'
 
 /** The address of the newest installer for today's Macs; null when there is none to trust. */
 export async function findMacInstaller(): Promise<string | null> {
@@ -7,7 +8,7 @@ export async function findMacInstaller(): Promise<string | null> {
     const url = downloads.find(
       ({ platform, arch }) => platform === 'macos' && arch === 'arm64',
     )?.url
-    return url?.startsWith('https://') ? url : null
+    return url ? outsideAddress(url) : null
   } catch {
     // The card then leads nowhere, which needs no message before somebody has asked for it.
     return null
