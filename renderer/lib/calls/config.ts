@@ -5,8 +5,8 @@ import { list, neededText, record, text } from './readers.ts'
 const readOptions = list(record<LanguageOption>({ lc: neededText, l: text }))
 
 /** A list of the configuration; nothing where it doesn't name one. */
-export function readLanguages(json = 'null'): readonly LanguageOption[] | undefined {
-  const languages: unknown = JSON.parse(json)
+export function readLanguages(json?: string): readonly LanguageOption[] | undefined {
+  const languages: unknown = json && JSON.parse(json)
   return Array.isArray(languages) ? readOptions(languages) : undefined
 }
 

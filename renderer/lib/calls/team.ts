@@ -9,7 +9,7 @@ import type {
 import { businessRequester, type ApiRequestOptions } from '../requests/requesters.ts'
 import { count, id, list, record, text } from './readers.ts'
 
-const teamFields = { teamId: id, teamName: text, teamSeatCount: count }
+const teamFields = { teamName: text, teamSeatCount: count }
 const readTeam = record<TeamInfo>(teamFields)
 const readSeats = record<TeamWithSeats>({
   ...teamFields,
