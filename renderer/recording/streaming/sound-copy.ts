@@ -109,8 +109,8 @@ export interface KeptSound extends SoundOwner {
 export async function listSoundCopies(): Promise<KeptSound[]> {
   const keys = (await inStore('readonly', (store) => store.getAllKeys())) ?? []
   const places = keys as [userId: string, taskId: string, offset?: number][]
-  const copies = places.map(async ([userId, taskId, offset]) => {
-    if (offset !== undefined) return []
+  const labelled = places.filter(([, , offset]) => offset === undefined)
+  const copies = labelled.map(async ([userId, taskId]) => {
     const label = await inStore(
       'readonly',
       (store) => store.get([userId, taskId]) as IDBRequest<Label>,
