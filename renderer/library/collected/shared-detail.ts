@@ -16,7 +16,7 @@ export function mapNoteToSharedTabData(parts: Parts): SharedTabData {
   const chosen =
     summary.find(({ compatibleSummaryId }) => compatibleSummaryId === selectedSummaryId) ??
     summary[0]
-  const rows = parts.collectNoteResult.splitSectionContentResults
+  const rows = parts.collectNoteResult.splitSectionContentResults?.filter((row) => row?.sectionText)
 
   return {
     ...parts.collectNoteResult,
