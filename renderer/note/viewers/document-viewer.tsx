@@ -13,8 +13,10 @@ import {
 } from 'react'
 import { lateView } from '../../components/late-view.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { refreshNote } from '../actions.ts'
 import { fileOf } from '../player/playback.ts'
 import { useRefContext } from '../scroll-column.tsx'
+import { useOpenNoteId } from '../use-note.ts'
 
 export interface ViewerProps {
   /** The file's latest address; another file gets another viewer. */
@@ -68,6 +70,7 @@ export function DocumentViewer({ noteName, noteType, taskUrl }: DocumentViewerPr
   const [progress, setProgress] = useState(0)
   const [hasFailed, setHasFailed] = useState(false)
   const [attempt, setAttempt] = useState(0)
+  const noteId = useOpenNoteId()
   const bar = useRef<HTMLButtonElement>(null)
   useAloneInPane(isExpanded, bar, close)
 
@@ -126,7 +129,11 @@ export function DocumentViewer({ noteName, noteType, taskUrl }: DocumentViewerPr
               onClose={close}
               onLoadingChange={setIsLoading}
               onLoadProgress={setProgress}
-              onFail={() => setHasFailed(true)}
+              onFail={() => {
+                setHasFailed(true)
+                // Its address may have run out.
+                void refreshNote(noteId)
+              }}
             />
           </Suspense>
         </section>

@@ -61,9 +61,9 @@ function showApart(frame: HTMLIFrameElement, page: HTMLElement) {
   inner.head.innerHTML = head
   inner.body.replaceChildren(page)
   new ResizeObserver(() => {
-    frame.style.width = `${inner.body.offsetWidth}px`
-    frame.style.height = `${inner.body.offsetHeight}px`
-  }).observe(inner.body)
+    frame.style.width = `${page.offsetWidth}px`
+    frame.style.height = `${page.offsetHeight}px`
+  }).observe(page)
 
   // Keys that the document has no use for are Kivo's.
   inner.onkeydown = (event) => void frame.dispatchEvent(new KeyboardEvent(event.type, event))

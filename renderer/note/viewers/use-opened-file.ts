@@ -10,10 +10,11 @@ type OpenedFile = 'loading' | 'shown' | 'failed'
  * calls the load off.
  */
 export function useOpenedFile(
-  { url, open, onLoadingChange }: ViewerProps,
+  { url, open, onLoadingChange, onFail }: ViewerProps,
   show: (bytes: ArrayBuffer, signal: AbortSignal) => Promise<void>,
 ): OpenedFile {
   const [state, setState] = useState<OpenedFile>('loading')
+  const fail = useEffectEvent(onFail)
   const load = useEffectEvent(async (signal: AbortSignal) =>
     show(await getFile(url, signal), signal),
   )
@@ -33,6 +34,7 @@ export function useOpenedFile(
         if (closing.signal.aborted) return
         console.error('[document-viewer] The file could not be shown:', describeError(error))
         setState('failed')
+        fail()
       }
       onLoadingChange(false)
     }

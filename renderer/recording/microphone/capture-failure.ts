@@ -1,5 +1,9 @@
 import { translate } from '../../i18n/translate.ts'
-import { MicrophoneCaptureError } from '../../lib/microphone-error.ts'
+import { getBridge } from '../../lib/bridge/get-bridge.ts'
+import {
+  MicrophoneCaptureError,
+  shouldShowMicPermissionDialog,
+} from '../../lib/microphone-error.ts'
 
 const messages = {
   'no-device': 'kivo_dashboard_0_1_0_microphone_no',
@@ -15,5 +19,7 @@ export function captureFailureReason(error: unknown) {
 
 /** Why there is no microphone, in the user's words. */
 export function captureFailureText(error: unknown): string {
-  return translate(messages[captureFailureReason(error)])
+  const reason = captureFailureReason(error)
+  const isSystems = shouldShowMicPermissionDialog(reason, getBridge().capabilities.microphoneAccess)
+  return translate(isSystems ? 'kivo_dashboard_0_1_0_mic_permission_title' : messages[reason])
 }
