@@ -184,9 +184,7 @@ test('whoever speaks already is not assigned again, and can be unbound and renam
   expect(calls.applySpeaker).not.toHaveBeenCalled()
 
   vi.mocked(calls.renameSpeaker).mockResolvedValue({ name: 'Anna B.' })
-  const onRenamed = vi.fn()
-  await renameSpeaker('7', 'a', 'anna b.', onRenamed)
-  expect(onRenamed).toHaveBeenCalledWith('Anna B.')
+  await renameSpeaker('7', 'a', 'anna b.')
   expect(transcript()).toEqual(['Anna B.', 'Speaker 1', 'Anna B.'])
 
   await unbindSpeaker(part)

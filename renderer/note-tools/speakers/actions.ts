@@ -260,13 +260,8 @@ export async function deleteSpeaker(
   })
 }
 
-/** Renames a saved speaker in all notes; `onRenamed` gets the name as the service keeps it. */
-export function renameSpeaker(
-  noteId: string,
-  speakerId: OpaqueId,
-  name: string,
-  onRenamed: (name: string) => void,
-): Promise<boolean> {
+/** Renames a saved speaker in all notes. */
+export function renameSpeaker(noteId: string, speakerId: OpaqueId, name: string): Promise<boolean> {
   const store = getNoteStore(noteId)
   return attempt(noteId, async () => {
     const reply = await withSpeakerRetry(() => calls.renameSpeaker({ speakerId, name }))
@@ -274,7 +269,6 @@ export function renameSpeaker(
     patchSegments(store, (segments) => withRenamedSpeaker(segments, speakerId, reply.name))
     void refreshSpeakers(noteId)
     toast.success(translate('kivo_dashboard_0_1_0_speaker_renamed'))
-    onRenamed(reply.name)
   })
 }
 
