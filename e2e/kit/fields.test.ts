@@ -117,7 +117,8 @@ test('the language select groups, searches, remembers and restores its text', as
     expect.arrayContaining(['Post-recording Transcription Only', 'Filipino']),
   ])
 
-  // What is typed takes the chosen language's place.
+  // Nothing is marked, and yet what is typed takes the chosen language's place.
+  expect(await page.evaluate(() => getSelection()?.toString())).toBe('')
   await page.keyboard.type(' DEUT ')
   expect(await readGroups(page)).toEqual([
     ['Real-time & Post-recording Transcription', 'Deutsch, German'],

@@ -103,6 +103,14 @@ export function LanguageSelect({
     if (!isSearching.current) currentTarget.select()
   }
 
+  /** Until something is typed, the name is only there to be read. */
+  const unmarkName = ({ currentTarget: field }: SyntheticEvent<HTMLInputElement>) => {
+    // A dialog marks the text of the field that it begins with, but only after the focus has come.
+    requestAnimationFrame(() => {
+      if (!isSearching.current) field.setSelectionRange(field.value.length, field.value.length)
+    })
+  }
+
   return (
     <Combobox
       items={groups}
@@ -127,8 +135,12 @@ export function LanguageSelect({
         placeholder={t('kivo_fe_repo_select_language')}
         disabled={disabled}
         {...props}
+        onFocus={(event) => {
+          unmarkName(event)
+          props.onFocus?.(event)
+        }}
         onClick={(event) => {
-          selectName(event)
+          unmarkName(event)
           props.onClick?.(event)
         }}
         onKeyDown={(event) => {

@@ -1,3 +1,4 @@
+import { CutText } from 'kivo-components/cut-text.tsx'
 import {
   DropdownMenu,
   DropdownMenuContent,
@@ -72,12 +73,8 @@ function Menu({ lite }: AccountMenuProps) {
         {!lite && (
           <>
             <span className="min-w-0 flex-1">
-              <span className="block truncate type-title-14-700">
-                {userid ? username : accountLabel}
-              </span>
-              {username && (
-                <span className="block truncate type-caption-12 text-ink-muted">{teamName}</span>
-              )}
+              <CutText className="type-title-14-700">{userid ? username : accountLabel}</CutText>
+              {username && <CutText className="type-caption-12 text-ink-muted">{teamName}</CutText>}
             </span>
             <Tiq size={16} className="transition-transform group-data-[state=open]:rotate-180">
               {Iconfonts.Import}

@@ -1,4 +1,5 @@
 import { KivoBrandOG } from 'kivo-components/brand.tsx'
+import { CutText } from 'kivo-components/cut-text.tsx'
 import { NavLink } from 'kivo-components/nav-link.tsx'
 import { cn } from 'kivo-design/cn.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
@@ -121,7 +122,7 @@ function Account() {
       <AccountAvatar src={portrait} username={username} />
       {username && (
         <>
-          <span className="truncate type-title-16">{username}</span>
+          <CutText className="type-title-16">{username}</CutText>
           {isSubscribed && (
             <Tiq size={16} className="shrink-0 text-brand">
               {Iconfonts.Vip}
