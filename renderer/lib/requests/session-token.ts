@@ -43,6 +43,11 @@ export function declineSession(): void {
 /** Whether only what the user does themselves may ask them to sign in. */
 export const isSessionDeclined = () => hasDeclined
 
+/** A sign-in may mean more to the user than when they declined it. */
+export function reconsiderSession(): void {
+  hasDeclined = false
+}
+
 /** The session was given up: what it had to say is not for the next one, which may be somebody else's. */
 export function forgetSession(): void {
   adoptStoredToken()
