@@ -45,6 +45,7 @@ function UploadingDialog() {
       description={t('kivo_dashboard_0_1_0_upload_warning')}
       confirmLabel={t('kivo_dashboard_0_1_0_stay')}
       cancelLabel={null}
+      canEscape
       onConfirm={() => {}}
     />
   )
@@ -66,6 +67,7 @@ function ErrorDialog() {
       description={t('kivo_dashboard_0_1_0_recording_interrupted')}
       confirmLabel={t('kivo_common_save')}
       cancelLabel={null}
+      canEscape
       onConfirm={() => void save()}
     />
   )
@@ -109,6 +111,7 @@ function LimitDialog() {
       description={t(description)}
       confirmLabel={t('kivo_dashboard_0_1_0_continue_to_save')}
       cancelLabel={null}
+      canEscape
       onConfirm={() => void save()}
     />
   )
