@@ -35,7 +35,7 @@ export function MarkdownRenderer({ children, components }: MarkdownRendererProps
 /** What goes beyond them stands there as it was written: reading its marks could take the page away. */
 const withinBounds = (text: string) =>
   text
-    .replace(/\S{4000,}/g, (word) => word.replace(/[!-/:-@[-`{-~]/g, '\\$&'))
+    .replace(/(?<!\S)\S{4000,}/g, (word) => word.replace(/[!-/:-@[-`{-~]/g, '\\$&'))
     .replace(/^[ \t]*(?=(?:>[ \t]*|[-+*][ \t]+|\d+[.)][ \t]+){10})/gm, '$&\u200B')
 
 const plugins: Options['remarkPlugins'] = [remarkGfm]
