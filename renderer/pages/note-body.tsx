@@ -86,11 +86,13 @@ export function NoteBody({
 
   return (
     <div className="mx-auto flex min-h-full w-full max-w-[808px] flex-col gap-6 px-4 pt-6 pb-10 md:px-6">
-      <Overview
-        showMenuButton={showMenuButton}
-        isCompleted={isCompleted}
-        ShareDialog={ShareDialog}
-      />
+      <Contained>
+        <Overview
+          showMenuButton={showMenuButton}
+          isCompleted={isCompleted}
+          ShareDialog={ShareDialog}
+        />
+      </Contained>
       <output className="sr-only">
         {wasInWork &&
           isCompleted &&
@@ -104,8 +106,10 @@ export function NoteBody({
         (instead ?? (
           <>
             <div className="flex flex-col gap-3">
-              {source}
-              <Toolbar isCompleted={isCompleted} />
+              <Contained>{source}</Contained>
+              <Contained>
+                <Toolbar isCompleted={isCompleted} />
+              </Contained>
             </div>
             <NoteTabWrapperWithEdit
               isCompleted={isCompleted}

@@ -74,7 +74,7 @@ interface TranscriptionRowProps {
 const TranscriptionRow = memo(function TranscriptionRow(props: TranscriptionRowProps) {
   const { segment, colorIndex, text, isEditing, onEdit, onChange } = props
   const info = <TranscriptionItemInfo segment={segment} colorIndex={colorIndex} />
-  const textClasses = 'w-full type-body-16 wrap-anywhere whitespace-pre-wrap'
+  const textClasses = 'w-full type-body-16 whitespace-pre-wrap'
 
   if (isEditing) {
     return (

@@ -73,14 +73,14 @@ export function KeyTakeawayCard({ title, description, colorIndex }: KeyTakeawayC
   return (
     <div
       dir="auto"
-      className="rounded-2xl border px-4 py-3.5 wrap-anywhere"
+      className="rounded-2xl border px-4 py-3.5"
       style={{ borderColor: `${hue}1A`, backgroundColor: `${hue}0D` }}
     >
       <h3 className="-ms-1 flex gap-1 type-title-16-700">
         <Tiq size={20} className="mt-0.5 shrink-0">
           <span style={{ color: hue }}>{Iconfonts.OnlinePoint}</span>
         </Tiq>
-        {title}
+        <span className="min-w-0">{title}</span>
       </h3>
       <p className="mt-1 type-body-14 text-ink-muted">{description}</p>
     </div>
@@ -94,12 +94,12 @@ export function SummaryOverview({ badge, title, content, keywords }: SummaryOver
   return (
     <div
       dir="auto"
-      className="flex flex-col items-start gap-2.5 rounded-2xl border border-brand/20 bg-linear-to-b from-brand/5 to-brand/2 p-5 wrap-anywhere"
+      className="flex flex-col items-start gap-2.5 rounded-2xl border border-brand/20 bg-linear-to-b from-brand/5 to-brand/2 p-5 *:max-w-full"
     >
       {badge && (
         <span className="flex items-center gap-1 rounded-full bg-navy py-1 ps-2 pe-2.5 type-caption-12 text-white">
           <Tiq size={14}>{Iconfonts.Star}</Tiq>
-          {badge}
+          <span className="min-w-0">{badge}</span>
         </span>
       )}
       <h2 className="type-title-18-700 text-balance text-navy">{title}</h2>
@@ -120,11 +120,11 @@ interface SummaryOverviewTagProps {
 
 function SummaryOverviewTag({ label, colorIndex }: SummaryOverviewTagProps) {
   return (
-    <span className="flex items-center gap-1 rounded-full border border-brand/20 bg-surface py-1 ps-1.5 pe-2.5 type-caption-12">
+    <span className="flex max-w-full items-center gap-1 rounded-full border border-brand/20 bg-surface py-1 ps-1.5 pe-2.5 type-caption-12">
       <Tiq size={14} className={TAG_COLORS[colorIndex % TAG_COLORS.length]}>
         {Iconfonts.OnlinePoint}
       </Tiq>
-      {label}
+      <span className="min-w-0">{label}</span>
     </span>
   )
 }

@@ -31,8 +31,11 @@ export function createSpeakerColorMapper(
 ): (speakerName?: string) => number | undefined {
   const indices = new Map<string, number>()
   for (const { speakerName } of items ?? []) {
-    const name = speakerName?.trim()
+    const name = nameOf(speakerName)
     if (name && name !== UNKNOWN_SPEAKER && !indices.has(name)) indices.set(name, indices.size)
   }
-  return (speakerName) => indices.get(speakerName?.trim() ?? '')
+  return (speakerName) => indices.get(nameOf(speakerName))
 }
+
+/** One odd name costs nobody else the colour. */
+const nameOf = (speakerName: unknown) => (typeof speakerName === 'string' ? speakerName.trim() : '')

@@ -50,12 +50,7 @@ function DrawnSegment<Segment extends SpokenText>({
     // The text alone decides where all of it begins: names have a direction of their own.
     <div dir="auto" className="flex flex-col gap-1 py-2.5">
       {showGuide && hasName && onClick ? <SpeakerGuide>{info}</SpeakerGuide> : info}
-      <p
-        className={cn(
-          'type-body-16 wrap-anywhere whitespace-pre-wrap',
-          isTentative && 'text-ink-muted',
-        )}
-      >
+      <p className={cn('type-body-16 whitespace-pre-wrap', isTentative && 'text-ink-muted')}>
         {sectionText}
       </p>
     </div>
