@@ -70,7 +70,8 @@ async function tryRestoreAuthState(isQuiet = false): Promise<boolean> {
   }
 }
 
-registerRecoveryTask(() => tryRestoreAuthState())
+// Nobody waits for it, so that it tells nothing and asks nothing.
+registerRecoveryTask(() => tryRestoreAuthState(true))
 
 /** Loads the user of the stored token, however often it takes: the workbench has little without. */
 export function loadUser(): void {
