@@ -72,12 +72,14 @@ test('a note goes into a folder once, and lists follow other devices', async ({
   service,
 }) => {
   const name = 'Idea: colours for quiet hours'
-  for (const answer of ['Successfully moved to "Work"', 'Note already in "Work"']) {
-    await choose(page, name, 'Move to Folder')
-    await page.getByRole('dialog').getByText('Work').click()
-    await page.getByRole('button', { name: 'Confirm' }).click()
-    await page.getByText(answer).waitFor()
-  }
+  await choose(page, name, 'Move to Folder')
+  await page.getByRole('dialog').getByText('Work').click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByText('Successfully moved to "Work"').waitFor()
+  // The keys begin on the folder that is ticked.
+  await choose(page, name, 'Move to Folder')
+  await page.locator('[role=radio][aria-label="Work"]:focus').press('Enter')
+  await page.getByText('Note already in "Work"').waitFor()
   expect(service.requests('/api/folder/move-note')).toHaveLength(1)
   await row(page, name).getByText('Work').waitFor()
 

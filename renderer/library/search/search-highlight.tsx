@@ -1,3 +1,4 @@
+import { cn } from 'kivo-design/cn.ts'
 import { useMemo } from 'react'
 import { parseHighlight } from './highlight.ts'
 
@@ -10,7 +11,8 @@ interface SearchHighlightProps {
 export function SearchHighlight({ html, className }: SearchHighlightProps) {
   const parts = useMemo(() => parseHighlight(html), [html])
   return (
-    <span dir="auto" className={className}>
+    // An Arabic text stands beside the pictogram, too.
+    <span dir="auto" className={cn('[text-align:-webkit-match-parent]', className)}>
       {parts.map(({ text, isMatch }, index) =>
         isMatch ? (
           <em key={index} className="rounded-sm bg-brand/18 not-italic">
