@@ -65,7 +65,9 @@ export function NoteTabs({ scrollElementId }: NoteTabsProps) {
       onValueChange={(tab) => updateSelectedFileTab(tab as FileTab)}
       className={cn(
         '-mt-3 flex flex-col',
-        isSelecting ? '[--list-top:--spacing(30)]' : '[--list-top:--spacing(17.5)]',
+        isSelecting
+          ? '[--list-top:--spacing(30)] @max-2xl:[--list-top:--spacing(39)]'
+          : '[--list-top:--spacing(17.5)]',
       )}
     >
       <div className={cn(stickyClasses, 'top-0 pt-3')}>
