@@ -1,9 +1,12 @@
 import dayjs from 'dayjs'
 import type { Timestamp } from 'kivo-shared/api/envelope.ts'
 
-// Local times, with English month names in every language.
+// Local times, with English month names in every language. What is no time has no text.
 
-const format = (pattern: string) => (time: Timestamp) => dayjs(Number(time)).format(pattern)
+const format = (pattern: string) => (time: Timestamp) => {
+  const date = dayjs(Number(time))
+  return date.isValid() ? date.format(pattern) : ''
+}
 
 export const formatNoteItemTime = format('MMM D, YYYY')
 export const formatNoteDetailTime = format('MM/DD/YYYY HH:mm')

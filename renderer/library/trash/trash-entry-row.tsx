@@ -19,7 +19,7 @@ import { getTrashDaysLeft } from './days-left.ts'
 
 /** The columns of the wide layout. */
 export const trashColumns =
-  'md:grid md:grid-cols-[minmax(0,1fr)_10rem_7rem] md:items-center md:gap-x-4'
+  'md:grid md:grid-cols-[minmax(0,1fr)_10rem_9rem] md:items-center md:gap-x-4'
 
 interface TrashEntryRowProps {
   entry: TrashEntry
@@ -58,9 +58,11 @@ export const TrashEntryRow = memo(function TrashEntryRow(props: TrashEntryRowPro
             {formatNoteDetailTime(entry.deletedTimestamp)}
           </span>
           <span className="type-caption-14 text-ink-muted tabular-nums">
-            {days === 1
-              ? t('kivo_dashboard_0_1_0_day_left', days)
-              : t('kivo_dashboard_0_1_0_days_left', days)}
+            {days > 0 &&
+              t(
+                days === 1 ? 'kivo_dashboard_0_1_0_day_left' : 'kivo_dashboard_0_1_0_days_left',
+                days,
+              )}
           </span>
         </button>
       </ContextMenuTrigger>
