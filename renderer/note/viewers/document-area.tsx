@@ -19,7 +19,10 @@ export function DocumentArea({ area, open, className, ...props }: DocumentAreaPr
       // What scrolls is for the keys, too.
       // oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex
       tabIndex={0}
-      className={cn('@container relative min-h-0 flex-1 overflow-auto bg-fill-soft', className)}
+      className={cn(
+        '@container relative min-h-0 flex-1 overflow-auto bg-fill-soft -outline-offset-2',
+        className,
+      )}
       {...props}
     />
   )
