@@ -1,3 +1,4 @@
+import { toast } from 'kivo-components/toast.tsx'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { keepMicrophone } from './keep-microphone.ts'
 import { AudioStreamManager } from './audio-stream-manager.ts'
@@ -23,10 +24,13 @@ const streamOf = (track: Track) =>
 class Devices extends EventTarget {
   preferred = 'built in'
   failure = ''
-  getUserMedia = () =>
-    this.failure
-      ? Promise.reject(new DOMException('', this.failure))
-      : Promise.resolve(streamOf(new Track(this.preferred)))
+  isSwitchedOff = false
+  getUserMedia = () => {
+    if (this.failure) return Promise.reject(new DOMException('', this.failure))
+    const track = new Track(this.preferred)
+    if (this.isSwitchedOff) setTimeout(() => track.become({ muted: true }, 'mute'))
+    return Promise.resolve(streamOf(track))
+  }
   enumerateDevices = () =>
     Promise.resolve([{ kind: 'audioinput', deviceId: 'default', groupId: this.preferred }])
 }
@@ -96,4 +100,17 @@ test.each<[string, (track: Track) => void, () => void]>([
   devices.dispatchEvent(new Event('devicechange'))
   await vi.advanceTimersByTimeAsync(5000)
   expect(hear).toHaveBeenCalledOnce()
+})
+
+test('a microphone that is switched off is told, and not opened over and over', async () => {
+  const error = vi.spyOn(toast, 'error')
+  const hear = vi.fn<(stream: MediaStream) => void>()
+  const track = new Track('built in')
+  const keeper = keepMicrophone(streamOf(track), hear)
+  devices.isSwitchedOff = true
+  track.become({ muted: true }, 'mute')
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(hear).toHaveBeenCalledOnce()
+  expect(error).toHaveBeenCalledOnce()
+  keeper.end()
 })

@@ -28,20 +28,34 @@ export function keepMicrophone(
   let track: MediaStreamTrack | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
   let told = ''
+  /** It has been opened anew for being mute; mute again, it is switched off. */
+  let wasMute = false
   // Devices come and go in bursts.
   let checks = Promise.resolve()
   const check = () => void (checks = checks.then(checkNow))
+  const lookAround = () => {
+    wasMute = false
+    check()
+  }
 
   function follow(next: MediaStream) {
     track = next.getAudioTracks()[0]
     track?.addEventListener('ended', check, { signal })
     track?.addEventListener('mute', () => wait(MOMENT_MS, check), { signal })
-    track?.addEventListener('unmute', tellNothing, { signal })
+    track?.addEventListener('unmute', hearAgain, { signal })
+  }
+
+  function hearAgain() {
+    wasMute = false
+    tellNothing()
   }
 
   async function checkNow() {
     if (isHeard(track) && !(await isOutdated(track))) return
     if (signal.aborted) return
+    const isMute = track?.readyState === 'live' && track.muted
+    if (isMute && wasMute) return tell(undefined)
+    wasMute = isMute
     try {
       const next = await AudioStreamManager.renew()
       if (signal.aborted) return
@@ -84,11 +98,11 @@ export function keepMicrophone(
   }
 
   follow(stream)
-  mediaDevices.addEventListener('devicechange', check, { signal })
+  mediaDevices.addEventListener('devicechange', lookAround, { signal })
   return {
     check() {
       told = ''
-      check()
+      lookAround()
     },
     end() {
       ending.abort()
