@@ -22,6 +22,7 @@ interface AttachmentUploadListProps {
 export function AttachmentUploadList({ value, onValueChange }: AttachmentUploadListProps) {
   const { t } = useIntl()
   const picker = useRef<HTMLInputElement>(null)
+  const addButton = useRef<HTMLButtonElement>(null)
   const kind = value[0]?.type
   const { image, video } = attachmentRules
   const limit = attachmentRules[kind ?? 'image'].count
@@ -58,12 +59,16 @@ export function AttachmentUploadList({ value, onValueChange }: AttachmentUploadL
             toast.error(isEmpty ? t('kivo_dashboard_0_1_0_upload_empty_file') : message)
             remove(entry.id)
           }}
-          onDelete={() => remove(entry.id)}
+          onDelete={() => {
+            remove(entry.id)
+            requestAnimationFrame(() => addButton.current?.focus())
+          }}
         />
       ))}
       {value.length < limit && (
         <li>
           <button
+            ref={addButton}
             type="button"
             disabled={isUploading}
             className="flex size-24.5 flex-col items-center justify-center gap-1 rounded-lg border border-dashed border-ink-faint text-ink-muted transition-colors hover:bg-fill-soft disabled:opacity-50"

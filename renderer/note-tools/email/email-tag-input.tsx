@@ -78,7 +78,10 @@ export function EmailTagInput({
             aria-label={`Remove ${email}`}
             disabled={disabled}
             className="flex size-6 shrink-0 items-center justify-center rounded-md enabled:hover:bg-fill"
-            onClick={() => onChange(value.filter((other) => other !== email))}
+            onClick={() => {
+              onChange(value.filter((other) => other !== email))
+              input.current?.focus()
+            }}
           >
             <Tiq size={14}>{Iconfonts.No}</Tiq>
           </button>

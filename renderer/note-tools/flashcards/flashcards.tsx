@@ -88,7 +88,7 @@ function CardPanel() {
   )
 
   return (
-    <div className="relative flex h-80 items-stretch rounded-2xl border bg-linear-to-b from-brand-tint to-surface px-3">
+    <div className="relative flex min-h-80 items-stretch rounded-2xl border bg-linear-to-b from-brand-tint to-surface px-3">
       <p className="absolute start-5 top-4 flex items-center gap-2 type-caption-14 text-ink-muted select-none">
         <Exchange
           id={side}
@@ -129,10 +129,7 @@ function CardPanel() {
           <span aria-hidden className="text-[40px] leading-none text-brand">
             {isAnswer ? '🥳' : <Tiq size={40}>{Iconfonts.Star}</Tiq>}
           </span>
-          <span
-            dir="auto"
-            className="max-h-34 scrollbar-slim overflow-y-auto type-title-18 text-balance wrap-anywhere"
-          >
+          <span dir="auto" className="type-title-18 text-balance wrap-anywhere">
             {card?.[side] ?? ''}
           </span>
           <span className="type-caption-14 text-ink-muted">{hint} </span>
