@@ -74,7 +74,7 @@ export function ConfirmDialog({
     <AlertDialog open={open} onOpenChange={(next) => (canEscape || !isBusy) && onOpenChange(next)}>
       <AlertDialogContent
         onOpenAutoFocus={(event) => {
-          if (!isCancelFinal) return
+          if (hasWayBack && !isCancelFinal) return
           event.preventDefault()
           confirmButton.current?.focus()
         }}

@@ -23,11 +23,19 @@ document.addEventListener(
   ({ target }) => {
     afterwards.disconnect()
     if (!(target instanceof HTMLElement)) return
+    if (current && !current.element.isConnected && hasNeighbour(current, target)) return
     previous = current
     current = placeOf(target)
   },
   true,
 )
+
+/**
+ * A dialog takes the focus itself when what had it is gone, such as a row of its list. Answers whether
+ * there was something better beside it.
+ */
+const hasNeighbour = (gone: Place, dialog: HTMLElement) =>
+  waysTo(gone).some(({ region, levels }) => region === dialog && levels.some(focusBeside))
 
 function placeOf(element: HTMLElement): Place {
   const region = element.closest<HTMLElement>(REGION)
@@ -74,7 +82,7 @@ function goOnFrom({ element, levels, region }: Place): boolean {
   if (region && region.role && region.dataset.state === 'closed') return false
   const isFocused =
     focus(element) ||
-    levels.some(({ parent, index }) => parent.isConnected && focusNear(parent, index)) ||
+    levels.some(focusBeside) ||
     (region?.isConnected === true && focusRegion(region))
   // What closed the surface may take this place away a moment later.
   if (isFocused) {
@@ -103,7 +111,8 @@ function focus(element: HTMLElement): boolean {
 }
 
 /** What follows comes first, such as the next row of a list; after the last, what stands before. */
-function focusNear(parent: Element, index: number): boolean {
+function focusBeside({ parent, index }: Place['levels'][number]): boolean {
+  if (!parent.isConnected) return false
   const children = Array.from(parent.children)
   const before = children.slice(0, index).reverse()
   return (
