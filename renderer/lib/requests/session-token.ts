@@ -31,14 +31,16 @@ export const untilRenewed = (): Promise<void> =>
 
 /**
  * For a call that was refused with this token, which has done nothing: settles when there is another to
- * make it with.
+ * make it with. The user is asked to sign in, but by a quiet call only until they have declined.
  */
 export async function renewToken(
   refused: string,
   reason: AuthInvalidReason = '401',
+  isQuiet = false,
 ): Promise<void> {
   // A late answer to an older session must not end the present one.
   if (refused !== getToken()) return
+  if (isQuiet && hasDeclined) throw new SignedOutError()
   // Asked for first: whoever hears of it may give the session up, and the next isn't for this call.
   const renewed = untilRenewed()
   emitAuthInvalidated(reason)
@@ -57,7 +59,7 @@ export function declineSession(): void {
   for (const { fail } of waiting.splice(0)) fail(new SignedOutError())
 }
 
-/** Whether only what the user does themselves may ask them to sign in. */
+/** Whether the user stays signed out for now. */
 export const isSessionDeclined = () => hasDeclined
 
 /** A sign-in may mean more to the user than when they declined it. */
