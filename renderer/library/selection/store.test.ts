@@ -18,6 +18,8 @@ test('the selection takes fifty notes, and only those of the list', () => {
 
   getState().keepOnly(['3', '1', 'new'])
   expect([...getState().selectedNoteIds]).toEqual(['1', '3'])
+  getState().keepOnly([])
+  expect(getState().isSelectionMode).toBe(false)
 })
 
 test.each([

@@ -15,7 +15,7 @@ interface NoteSelectionState {
   /** Selects these notes alone, as many as fit; true when there were more. */
   selectAll: (noteIds: readonly string[]) => boolean
   clearSelection: () => void
-  /** Notes that have left the list leave the selection, too. */
+  /** Notes that have left the list leave the selection, too; it ends where none is left to select. */
   keepOnly: (noteIds: readonly string[]) => void
 }
 
@@ -40,10 +40,11 @@ export const useNoteSelectionStore = create<NoteSelectionState>()((set, get, sto
   },
   clearSelection: () => set({ selectedNoteIds: new Set() }),
   keepOnly(noteIds) {
-    const { selectedNoteIds } = get()
+    const { isSelectionMode, selectedNoteIds, exitSelectionMode } = get()
     const listed = new Set(noteIds)
     const kept = [...selectedNoteIds].filter((noteId) => listed.has(noteId))
-    if (kept.length < selectedNoteIds.size) set({ selectedNoteIds: new Set(kept) })
+    if (isSelectionMode && listed.size === 0) exitSelectionMode()
+    else if (kept.length < selectedNoteIds.size) set({ selectedNoteIds: new Set(kept) })
   },
 }))
 
