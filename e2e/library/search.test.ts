@@ -14,6 +14,7 @@ test('a word is found in names and texts, and keys lead to it', async ({ kivo, p
   const hit = dialog.getByRole('link').first()
   await hit.getByText('onerror', { exact: true }).first().waitFor()
   expect(await hit.innerText()).toContain('<img src=x')
+  await dialog.getByText(/^Results: \d+$/).waitFor()
   expect(await page.evaluate(() => 'hostileTextRan' in globalThis)).toBe(false)
   await kivo.shot('search', { width: 1440, height: 900 })
 

@@ -126,7 +126,13 @@ function Search({ listRef, close }: SearchProps) {
         />
       </div>
       <div className="min-h-0 flex-1">
-        <SearchState text={text} />
+        <div aria-live="polite" className={results ? 'sr-only' : 'h-full'}>
+          {results ? (
+            t('kivo_dashboard_0_1_0_search_results_count', results.length)
+          ) : (
+            <SearchState text={text} />
+          )}
+        </div>
         {results && (
           <SearchResultList
             ref={listRef}
