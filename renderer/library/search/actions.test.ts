@@ -69,14 +69,17 @@ test.each([
   expect(state()).toEqual({ found: ['newer'], error: null, isLoading: false })
 })
 
-test('the last search can be taken up again for a while', async () => {
+test('the last search can be taken up again for a while, and is then repeated quietly', async () => {
   onKeywordChange('tram')
   await pass(1000)
   endSearch(120)
   await pass(SEARCH_EXPIRE_MS - 1)
+  delays = { tram: -400 }
   beginSearch()
   expect(useSearchStore.getState()).toMatchObject({ keyword: 'tram', scrollTop: 120 })
-  expect(sent()).toHaveLength(1)
+  await pass(500)
+  expect(sent()).toHaveLength(2)
+  expect(state()).toEqual({ found: ['tram'], error: null, isLoading: false })
 
   endSearch(0)
   await pass(SEARCH_EXPIRE_MS + 1)

@@ -28,6 +28,8 @@ export function beginSearch(): void {
   checkAndClearExpired()
   input = getState().keyword
   if (shouldAutoSearch()) searchImmediately(input)
+  // What was found then may be gone or renamed by now.
+  else if (getState().results.length > 0) void search(input, true)
 }
 
 /** The dialog closes; an answer on its way is kept for the next time. */
@@ -60,13 +62,14 @@ function searchImmediately(text: string): void {
 
 export const retrySearch = () => searchImmediately(input)
 
-async function search(text: string): Promise<void> {
+/** `isQuiet` keeps what is in sight until the answer, and also when there is none. */
+async function search(text: string, isQuiet = false): Promise<void> {
   cancelTimers()
   const keyword = text.trim()
   request?.abort()
   const own = new AbortController()
   request = own
-  loadingTimer = setTimeout(showLoading, DEBOUNCE_LOADING_MS)
+  if (!isQuiet) loadingTimer = setTimeout(showLoading, DEBOUNCE_LOADING_MS)
 
   // An aborted request gives neither an answer nor a failure.
   const finish = await apiSearchQuery({ keyword }, own.signal).then(
@@ -77,7 +80,7 @@ async function search(text: string): Promise<void> {
       },
     (error: unknown) => {
       console.error('[search] The search failed:', describeError(error))
-      return () => getState().setError(resolveSearchError(error))
+      return () => isQuiet || getState().setError(resolveSearchError(error))
     },
   )
   request = undefined

@@ -130,7 +130,13 @@ function Search({ listRef, close }: SearchProps) {
           {results ? (
             t('kivo_dashboard_0_1_0_search_results_count', results.length)
           ) : (
-            <SearchState text={text} />
+            <SearchState
+              text={text}
+              onRetry={() => {
+                retrySearch()
+                focusInput()
+              }}
+            />
           )}
         </div>
         {results && (
@@ -146,8 +152,13 @@ function Search({ listRef, close }: SearchProps) {
   )
 }
 
+interface SearchStateProps {
+  text: string
+  onRetry: () => void
+}
+
 /** What stands in the place of hits. */
-function SearchState({ text }: { text: string }) {
+function SearchState({ text, onRetry }: SearchStateProps) {
   const { t } = useIntl()
   const isLoading = useSearchStore((state) => state.isLoading)
   const error = useSearchStore((state) => state.error)
@@ -170,7 +181,7 @@ function SearchState({ text }: { text: string }) {
         showPlaceholder={false}
         className="h-full justify-center px-6 pb-16"
         description={error}
-        buttonProps={{ children: t('kivo_common_retry'), onClick: retrySearch }}
+        buttonProps={{ children: t('kivo_common_retry'), onClick: onRetry }}
       />
     )
   }
