@@ -25,7 +25,10 @@ const BATCH_INTERVAL_MS = 2000
 export async function fetchTrashListData(): Promise<void> {
   if (getState().isFetching) return
   setState({ isLoading: true })
-  await load().catch(() => {})
+  await load().catch(() => {
+    // A notice had it fetched once more, and that failed.
+    if (!getState().isFailed) void silentFetchTrashListData()
+  })
   setState({ isLoading: false, isInitialized: true })
 }
 
