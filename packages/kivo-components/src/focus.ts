@@ -30,6 +30,21 @@ document.addEventListener(
   true,
 )
 
+document.addEventListener(
+  'focusout',
+  ({ target, relatedTarget }) => {
+    if (relatedTarget || !document.hasFocus()) return
+    // An element that is removed says the same, and is still there while it does.
+    queueMicrotask(() => {
+      if (current?.element !== target || !canKeepFocus(current.element)) return
+      // Whoever presses beside everything has left, and wants nothing to take the keys later on.
+      afterwards.disconnect()
+      current = undefined
+    })
+  },
+  true,
+)
+
 /**
  * A dialog takes the focus itself when what had it is gone, such as a row of its list. Answers whether
  * there was something better beside it.
