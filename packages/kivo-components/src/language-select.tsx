@@ -143,9 +143,14 @@ export function LanguageSelect({
           unmarkName(event)
           props.onClick?.(event)
         }}
+        // Input methods begin with a key; what is pasted or dictated comes without.
         onKeyDown={(event) => {
           if (event.key.length === 1 || event.key === 'Process') selectName(event)
           props.onKeyDown?.(event)
+        }}
+        onBeforeInput={(event) => {
+          selectName(event)
+          props.onBeforeInput?.(event)
         }}
       />
       <ComboboxContent>
