@@ -14,7 +14,7 @@ const firstQuestion = { currentIndex: 0, showAnswer: false }
 export async function openFlashcards(noteId: string): Promise<void> {
   const { setState, getState } = getNoteStore(noteId)
   setState({ isFlashcard: true })
-  if (!getState().flashCards?.length) await writeFlashcards(noteId)
+  if (getState().flashCards === null) await writeFlashcards(noteId)
 }
 
 /** Back to the note; the next time begins with the first card. */
