@@ -3,6 +3,8 @@
  * other half is missing.
  */
 export function closeBold(text: string): string {
+  const isCode = (text.match(/^ *```/gm) ?? []).length % 2 === 1
+  if (isCode) return text
   const lastLine = text.slice(text.lastIndexOf('\n') + 1)
   const line = lastLine.replace(/\s*\**$/, '')
   const marks = line.replaceAll(/`[^`]*`/g, '').match(/\*\*/g) ?? []
