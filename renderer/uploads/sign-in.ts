@@ -1,5 +1,4 @@
-import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
-import { getToken, untilRenewed } from '../lib/requests/session-token.ts'
+import { getToken, renewToken, untilRenewed } from '../lib/requests/session-token.ts'
 
 /**
  * The sign-in that an upload shows at each connection. When the service refuses it, the upload waits for
@@ -16,12 +15,11 @@ export function createSignIn(onWaiting?: (isWaiting: boolean) => void) {
     async renew(signal: AbortSignal) {
       if (shown !== getToken()) return
       onWaiting?.(true)
-      emitAuthInvalidated('401')
       await new Promise<void>((resolve, reject) => {
         signal.addEventListener('abort', () => reject(signal.reason as Error), { once: true })
         // Whoever stays signed out for now still wants the file.
-        const wait = (): Promise<void> => untilRenewed().then(resolve, wait)
-        void wait()
+        const wait = (): Promise<void> => untilRenewed().catch(wait)
+        void renewToken(shown).catch(wait).then(resolve)
       })
       onWaiting?.(false)
     },

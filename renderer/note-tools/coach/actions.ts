@@ -13,6 +13,7 @@ import { cleanChat, streamChat } from '../../lib/calls/coach.ts'
 import { list, neededText, optional } from '../../lib/calls/readers.ts'
 import { asyncCopyToClipboard } from '../../lib/clipboard.ts'
 import { BusinessError, isRefusal } from '../../lib/requests/errors.ts'
+import { tellFailure } from '../../lib/tell-failure.ts'
 import { getNoteStore, type NoteState } from '../../note/store.ts'
 import { requestPaywallGate } from '../../stores/purchase-entry.ts'
 import { useUserStore } from '../../stores/user-store.ts'
@@ -62,7 +63,11 @@ export async function fetchChat(noteId: string, question: string): Promise<void>
     if (turn && isAnswerMissing(turn)) throw new Error('The stream has ended without an answer')
   } catch (error) {
     takeBack(noteId, question)
-    tellFailure(error)
+    if (isRefusal(error, PaywallGateRCode.Trigger)) requestPaywallGate()
+    else {
+      const words = { failed: 'kivo_common_toast_network_error' } as const
+      tellFailure(error, '[coach] The question was not answered', words)
+    }
   }
   endTurn(noteId)
 }
@@ -86,15 +91,6 @@ function takeBack(noteId: string, question: string) {
   const turn = turns[noteId]
   if (turn && isAnswerMissing(turn) && !drafts[noteId]) setDraft(noteId, question)
   updateTurn(noteId, rollbackFailedCoachTurn)
-}
-
-function tellFailure(error: unknown) {
-  if (isRefusal(error, PaywallGateRCode.Trigger)) {
-    requestPaywallGate()
-    return
-  }
-  console.error('[coach] The question was not answered:', describeError(error))
-  toast.error(translate('kivo_common_toast_network_error'))
 }
 
 /** The chat is the note's own again. */
