@@ -78,13 +78,17 @@ test('what a search has found stays when one of 45 speakers goes or is renamed',
   await choose('Omar Haddad', 'Delete')
   await page.getByText("This speaker is used in notes and can't be deleted.").waitFor()
   expect(service.requests('/api/speaker/custom/delete')).toEqual([])
+  await page.getByRole('menu').waitFor({ state: 'detached' })
 
   const lists = () => service.requests('/api/speaker/custom/list').length
   const before = lists()
-  await choose('Hanna', 'Delete')
+  await row('Hanna').getByRole('button', { name: 'More' }).press('Enter')
+  await page.getByRole('menuitem', { name: 'Delete' }).press('Enter')
   await page.getByText('Speaker deleted').waitFor()
   await expect.poll(lists).toBe(before + 3)
   await row('Hanna').waitFor({ state: 'detached' })
+  // The keys go on at the next row.
+  await drawer.getByRole('listitem').locator(':focus').waitFor()
   // She stands on the second page.
   await row('Noor Haddad').waitFor()
   await drawer.getByText('Found 2 speakers').waitFor()
