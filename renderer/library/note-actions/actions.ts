@@ -108,9 +108,9 @@ export async function moveNote(note: NoteTarget, target: FolderEntry): Promise<b
 
 /** What a note can be moved to: the folders at the root, and how many notes lie in none. */
 export async function listFolders() {
-  const { folderList, noteList: rootNotes } = await library.getFolderList({
-    folderId: ROOT_FOLDER_ID,
-    type: 3,
-  })
-  return { folders: folderList ?? [], rootNoteCount: rootNotes?.length ?? 0 }
+  const { folderList, noteList } = await library.getFolderList(
+    { folderId: ROOT_FOLDER_ID, type: 3 },
+    { disableNetworkErrorToast: true },
+  )
+  return { folders: folderList, rootNoteCount: noteList.length }
 }
