@@ -27,6 +27,8 @@ beforeEach(async () => {
   const say = (...words: unknown[]) => void said.push(...words)
   vi.spyOn(console, 'info').mockImplementation(say)
   vi.spyOn(console, 'warn').mockImplementation(say)
+  // After a loss, the library connects again within a second that it spreads by chance.
+  vi.spyOn(Math, 'random').mockReturnValue(0)
 })
 afterEach(async () => {
   for (const { streaming } of desks) streaming.destroyRecorder()
@@ -222,9 +224,9 @@ test('a refusal ends a recording only when the service has no place for it any m
 })
 
 test.each<[RecordingEvent['name'], Fate, number[]]>([
-  ['audioBytes', { isIgnored: true, answer: 'Busy' }, [1000, 2000, 3000, 4000, 5000, 5000]],
+  ['audioBytes', { isIgnored: true, answer: 'Busy' }, [2000, 3000, 4000, 5000, 6000, 6000]],
   ['audioBytes', { isIgnored: true, delayMs: Infinity }, [6000, 7000, 8000, 9000, 10_000, 10_000]],
-  ['stopRecording', { isIgnored: true, answer: {} }, [1000, 2000, 3000, 4000, 5000, 5000]],
+  ['stopRecording', { isIgnored: true, answer: {} }, [2000, 3000, 4000, 5000, 6000, 6000]],
   ['stopRecording', { isIgnored: true, delayMs: Infinity }, [11_000, 12_000, 13_000, 14_000]],
 ])('%s is tried again after %j', async (name, fate, expected) => {
   const desk = await startedDesk()

@@ -38,6 +38,7 @@ const faults: Record<RecordingEvent['name'], Record<string, Fault>> = {
     'taken, sent away': { ending: 'sent away' },
     'taken, then forgotten': { lostBytes: 30, ending: 'breaks' },
     'all forgotten': { lostBytes: Infinity, ending: 'breaks' },
+    'refused, since sound is missing': { isIgnored: true, lostBytes: 30, answer: 'Where is it?' },
   },
   pauseRecording: {
     refused: { answer: { error: 'Busy' } },
