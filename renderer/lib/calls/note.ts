@@ -67,12 +67,12 @@ export const executeTask = (request: ExecuteTaskRequest) => {
   })
 }
 
-export const getTaskResult = (request: TaskResultRequest) =>
+export const getTaskResult = (request: TaskResultRequest, signal?: AbortSignal) =>
   businessRequester
     .post(
       '/api/note/result',
       { ...request, taskId: 0, taskType: 0 },
-      { _extraSignParams: [request.noteId, 0, 0], disableNetworkErrorToast: true },
+      { _extraSignParams: [request.noteId, 0, 0], disableNetworkErrorToast: true, signal },
     )
     .then(readNote)
 

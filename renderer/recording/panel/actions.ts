@@ -84,7 +84,11 @@ async function begin(opening: Opening, isOpen: () => boolean): Promise<void> {
       void silentFetchNoteListData()
     },
     onBufferFull: () => endBy('size'),
-    isOver: () => Promise.race([isRecordingOver(owner), later(ANSWER_LIMIT_MS, false)]),
+    isOver() {
+      // Asked again and again until somebody has signed in, the questions must not all be sent then.
+      const signal = AbortSignal.timeout(ANSWER_LIMIT_MS)
+      return Promise.race([isRecordingOver(owner, signal), later(ANSWER_LIMIT_MS, false)])
+    },
   })
   if (isInterrupted) WEB_REFRESH_RECORDING(taskId)
   else if (!isRecordMode) return usePanelStore.setState({ isElsewhere: true })

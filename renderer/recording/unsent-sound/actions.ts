@@ -15,9 +15,12 @@ const KEPT_MS = 30 * 24 * 60 * 60 * 1000
 const BAD_PARAMETERS = 400
 
 /** Whether the service will never take sound of this recording again. Unless it says so, it may. */
-export async function isRecordingOver({ noteId, taskId }: SoundOwner): Promise<boolean> {
+export async function isRecordingOver(
+  { noteId, taskId }: SoundOwner,
+  signal?: AbortSignal,
+): Promise<boolean> {
   try {
-    const note = await getTaskResult({ noteId })
+    const note = await getTaskResult({ noteId }, signal)
     return String(note.taskId) !== taskId || !phaseOf(note).isRecording
   } catch (error) {
     return isRefusal(error, BAD_PARAMETERS) && isGone(noteId).catch(() => false)
