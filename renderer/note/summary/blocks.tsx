@@ -3,6 +3,7 @@ import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import type { KeyPoint, SummaryElement } from 'kivo-shared/api/note.ts'
 import type { ComponentProps, ReactNode } from 'react'
+import { kerningFor } from '../endless-word.ts'
 
 interface EndedSeparatorProps {
   children: ReactNode
@@ -74,7 +75,11 @@ export function KeyTakeawayCard({ title, description, colorIndex }: KeyTakeawayC
     <div
       dir="auto"
       className="rounded-2xl border px-4 py-3.5"
-      style={{ borderColor: `${hue}1A`, backgroundColor: `${hue}0D` }}
+      style={{
+        borderColor: `${hue}1A`,
+        backgroundColor: `${hue}0D`,
+        ...kerningFor(title, description),
+      }}
     >
       <h3 className="-ms-1 flex gap-1 type-title-16-700">
         <Tiq size={20} className="mt-0.5 shrink-0">
@@ -94,6 +99,7 @@ export function SummaryOverview({ badge, title, content, keywords }: SummaryOver
   return (
     <div
       dir="auto"
+      style={kerningFor(title, content)}
       className="flex flex-col items-start gap-2.5 rounded-2xl border border-brand/20 bg-linear-to-b from-brand/5 to-brand/2 p-5 *:max-w-full"
     >
       {badge && (

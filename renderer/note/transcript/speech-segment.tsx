@@ -3,6 +3,7 @@ import type { TranscriptSegment } from 'kivo-shared/api/note.ts'
 import { memo } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { formatMsToHHMmSs } from '../../lib/duration.ts'
+import { kerningFor } from '../endless-word.ts'
 import { UNKNOWN_SPEAKER } from './speaker-colors.ts'
 import { SpeakerFace } from './speaker-face.tsx'
 import { SpeakerGuide, useSpeakerGuideStore } from './speaker-guide.tsx'
@@ -50,7 +51,10 @@ function DrawnSegment<Segment extends SpokenText>({
     // The text alone decides where all of it begins: names have a direction of their own.
     <div dir="auto" className="flex flex-col gap-1 py-2.5">
       {showGuide && hasName && onClick ? <SpeakerGuide>{info}</SpeakerGuide> : info}
-      <p className={cn('type-body-16 whitespace-pre-wrap', isTentative && 'text-ink-muted')}>
+      <p
+        className={cn('type-body-16 whitespace-pre-wrap', isTentative && 'text-ink-muted')}
+        style={kerningFor(sectionText)}
+      >
         {sectionText}
       </p>
     </div>
