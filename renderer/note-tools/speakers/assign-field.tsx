@@ -85,7 +85,7 @@ export function AssignField(props: AssignFieldProps) {
             aria-describedby={isRefused ? `${id}-error` : undefined}
             autoComplete="off"
             // The button goes below where the field would get too short for its hint.
-            className="w-auto flex-[999_1_256px] has-aria-invalid:focus-within:outline-danger"
+            className="w-auto flex-[999_1_272px] has-aria-invalid:focus-within:outline-danger"
           />
           <ComboboxContent>
             <ComboboxList>
