@@ -1,17 +1,9 @@
 import type { FolderEntry, FolderListReply } from 'kivo-shared/api/library.ts'
-import type { Page } from 'playwright-core'
 import type { Service } from '../../dev/service/service.ts'
 import { expect, test } from '../journey.ts'
+import { choose, row } from './rows.ts'
 
 test.override({ options: { signedIn: true } })
-
-const row = (page: Page, name: string) =>
-  page.getByRole('main').getByRole('listitem').filter({ hasText: name })
-
-async function choose(page: Page, name: string, entry: string) {
-  await row(page, name).getByRole('button', { name: 'More' }).click()
-  await page.getByRole('menuitem', { name: entry }).click()
-}
 
 function folderNamed(service: Service, name: string): FolderEntry {
   const root = { folderId: '0', type: 3 }

@@ -1,10 +1,7 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from '../journey.ts'
+import { row } from './rows.ts'
 
 test.override({ options: { signedIn: 'hanna@fjordradio.example' } })
-
-const row = (page: Page, name: string) =>
-  page.getByRole('main').getByRole('listitem').filter({ hasText: name })
 
 test('fifty notes can be selected at once, and moved together', async ({ kivo, page, service }) => {
   // A press on the pictogram begins, each further one anywhere on a row adds to it.

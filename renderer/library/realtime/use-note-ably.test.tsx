@@ -8,10 +8,12 @@ import { setTranslator } from '../../i18n/translate.ts'
 import { getFolderList, getNoteList } from '../../lib/calls/library.ts'
 import { getTrashList } from '../../lib/calls/trash.ts'
 import { resolveStableDeviceId } from '../../lib/device-id.ts'
+import { RequestError } from '../../lib/requests/errors.ts'
 import { useFolderStore } from '../folders/store.ts'
 import { fetchNoteListData } from '../note-list/actions.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { useTrashStore } from '../trash/store.ts'
+import { orDone } from '../or-done.ts'
 import { useAblySubscription } from './use-ably-subscription.ts'
 import { NoteAblyEffect } from './use-note-ably.ts'
 
@@ -111,4 +113,16 @@ test.each([
   useNoteListStore.setState({ list: notes('open') })
   vi.mocked(getNoteList).mockResolvedValue(list)
   expect(await hear('NOTE_CHANGED', { operation, noteId })).toBe(path)
+})
+
+test('what this window has changed is in its lists, unless it has given up the call', async () => {
+  vi.stubGlobal('kivoDesktop', {})
+  const own = { operation: 'RENAME', sourceDeviceId: 'this' }
+  await hear('NOTE_CHANGED', own)
+  expect(getNoteList).not.toHaveBeenCalled()
+
+  const lost = Promise.reject(new RequestError('no answer'))
+  await orDone(lost, getNoteList, () => false).catch(() => {})
+  await hear('NOTE_CHANGED', own)
+  expect(getNoteList).toHaveBeenCalledTimes(2)
 })
