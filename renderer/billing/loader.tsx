@@ -16,7 +16,12 @@ export function Loader({ hasFailed, onRetry, className }: LoaderProps) {
   return (
     <div
       role={hasFailed ? 'alert' : undefined}
-      className={cn('flex w-full items-center justify-center text-navy', className)}
+      className={cn(
+        'flex w-full items-center justify-center text-navy',
+        className,
+        // In sight, however low the window is.
+        hasFailed && 'h-auto py-10',
+      )}
     >
       {hasFailed ? (
         <ExceptionTips

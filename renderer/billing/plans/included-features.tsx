@@ -16,7 +16,7 @@ export function IncludedFeatures({ features }: IncludedFeaturesProps) {
         {features.map(({ iconUrl, text }, index) => (
           <li key={index} className="flex gap-2">
             <img src={iconUrl} alt="" className="mt-[3px] size-3 shrink-0" />
-            <span className="min-w-0">
+            <span className="min-w-0 text-pretty">
               <ServiceMarkup>{text}</ServiceMarkup>
             </span>
           </li>

@@ -103,7 +103,7 @@ function MemberRow({ seat, onRemove }: MemberRowProps) {
           </span>
           {isSelf && <span className="shrink-0">{t('kivo_dashboard_0_1_0_me')}</span>}
         </p>
-        {remark && <p className="type-caption-12 text-ink-muted">{t(remark)}</p>}
+        {remark && <p className="type-caption-12 text-pretty text-ink-muted">{t(remark)}</p>}
       </div>
       {onRemove && !isOwner ? (
         <IconButton
