@@ -5,9 +5,8 @@ import { describeError } from 'kivo-shared/describe-error.ts'
 import { ssQuotaBoost, ssQuotaInfo } from 'kivo-shared/storage.ts'
 import * as billing from '../../lib/calls/billing.ts'
 import { env } from '../../lib/env.ts'
-import { outsideAddress } from '../../lib/navigation/outside-address.ts'
 import { ssDesktopSubscribeReturn } from '../../lib/requests/subscribe-return.ts'
-import { placeOrder } from '../plans/order.ts'
+import { orderAndPay } from '../plans/order.ts'
 import { useQuotaStore } from './store.ts'
 
 const { getState, setState } = useQuotaStore
@@ -44,20 +43,19 @@ export async function purchaseQuota(
 ): Promise<void> {
   const { goodsId } = goods
   if (!goodsId) return
-  const failure = 'kivo_dashboard_0_1_0_flashcard_request_failed'
-  const payment = await placeOrder(packOrderId(goods), failure, async () => {
-    const reportInfo = {
-      limitSource: String(balanceType),
-      source,
-      ...(await getOrderAttribution()),
-    }
-    const { approveUrl } = await billing.purchaseQuota({ goodsId, ...returnPaths(), reportInfo })
-    return outsideAddress(approveUrl)
-  })
-  if (!payment) return
-  ssQuotaBoost.set('true')
-  if (noteId) ssQuotaInfo.set({ noteId })
-  location.assign(payment)
+  await orderAndPay(
+    packOrderId(goods),
+    'kivo_dashboard_0_1_0_flashcard_request_failed',
+    async () => {
+      const attribution = await getOrderAttribution()
+      const reportInfo = { limitSource: String(balanceType), source, ...attribution }
+      return billing.purchaseQuota({ goodsId, ...returnPaths(), reportInfo })
+    },
+    () => {
+      ssQuotaBoost.set('true')
+      if (noteId) ssQuotaInfo.set({ noteId })
+    },
+  )
 }
 
 /** Who came from the desktop goes back there; everybody else to the page that they were on. */

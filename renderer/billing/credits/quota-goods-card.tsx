@@ -2,6 +2,7 @@ import { Button } from 'kivo-design/button.tsx'
 import type { BalanceType, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
 import { AC2025042103 } from 'kivo-shared/analytics/billing-events.ts'
 import type { QuotaGoods } from 'kivo-shared/api/billing.ts'
+import { useId } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { assetUrl } from '../../lib/env.ts'
 import { useNoteId } from '../../lib/navigation/navigation.tsx'
@@ -21,6 +22,7 @@ interface QuotaGoodsCardProps {
 /** One credit pack with its price. */
 export function QuotaGoodsCard({ goods, index, balanceType, source }: QuotaGoodsCardProps) {
   const { t } = useIntl()
+  const id = useId()
   const noteId = useNoteId()
   const { goodsId, goodsName, title, subTitle, price } = goods
   const listPrice = listPriceOf(goods)
@@ -42,7 +44,10 @@ export function QuotaGoodsCard({ goods, index, balanceType, source }: QuotaGoods
           backgroundImage: `url(${assetUrl(`images/quota-card-${(index % PICTURES) + 1}.jpg`)})`,
         }}
       >
-        <h3 className="text-center type-title-28-700 text-balance text-white [text-shadow:0_0_1px_var(--color-navy),0_0_20px_rgb(11_31_91/0.5)]">
+        <h3
+          id={id}
+          className="text-center type-title-28-700 text-balance text-white [text-shadow:0_0_1px_var(--color-navy),0_0_20px_rgb(11_31_91/0.5)]"
+        >
           {title}
         </h3>
       </div>
@@ -52,7 +57,13 @@ export function QuotaGoodsCard({ goods, index, balanceType, source }: QuotaGoods
           <span className="type-title-28-700">${price}</span>
           {listPrice && <s className="type-body-16 text-ink-muted">${listPrice}</s>}
         </p>
-        <Button className="w-full" loading={isOrdering} disabled={isWaiting} onClick={buy}>
+        <Button
+          aria-describedby={id}
+          className="w-full"
+          loading={isOrdering}
+          disabled={isWaiting}
+          onClick={buy}
+        >
           {t('kivo_dashboard_0_1_0_purchase')}
         </Button>
       </div>

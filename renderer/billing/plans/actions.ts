@@ -23,7 +23,7 @@ import {
   useUserStore,
 } from '../../stores/user-store.ts'
 import { hasUser, knownUserId } from '../known-user.ts'
-import { placeOrder } from './order.ts'
+import { orderAndPay, placeOrder } from './order.ts'
 import { buildOrderReport } from './order-report.ts'
 import { TEAM_GOODS_ID } from './seat-prices.ts'
 import { useSubscriptionStore } from './store.ts'
@@ -41,6 +41,7 @@ async function fetchPersonalPlans(): Promise<void> {
   try {
     const { goods, defaultGroup = '', ...plan } = await billing.getPersonalPlan()
     const { planId, planStyleType, featureGroups } = plan
+    if (!planId) throw new TypeError('Plans without an id can not be ordered')
     // What came without a price isn't sold.
     const goodsList = goods.filter(({ uiConfig }) => uiConfig.goodsTitle)
     setState({ planId, planStyleType, featureGroups, goodsList, defaultGroup })
@@ -103,22 +104,18 @@ export async function subscribeTeam(source: PriceSource, seatCount: number): Pro
   })
 }
 
-async function orderPlan(
+const orderPlan = (
   goodsId: string,
   source: PriceSource,
   failure: MessageKey,
-  order: () => Promise<Partial<ApproveUrlReply>>,
-): Promise<void> {
-  const payment = await placeOrder(goodsId, failure, async () => {
-    if (await hasPlanCome()) return undefined
-    const { approveUrl } = await order()
-    return approveUrl && outsideAddress(approveUrl)
-  })
-  if (!payment) return
-  // The page that the buyer returns to knows of it.
-  ssPriceSource.set({ source, goodsId })
-  location.assign(payment)
-}
+  order: () => Promise<ApproveUrlReply>,
+) =>
+  orderAndPay(
+    goodsId,
+    failure,
+    async () => ((await hasPlanCome()) ? undefined : order()),
+    () => ssPriceSource.set({ source, goodsId }),
+  )
 
 /** Whether the user has got another plan elsewhere, such as on the phone, since it was last asked for. */
 async function hasPlanCome(): Promise<boolean> {

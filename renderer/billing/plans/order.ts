@@ -1,5 +1,9 @@
+import type { ApproveUrlReply } from 'kivo-shared/api/billing.ts'
 import type { MessageKey } from '../../i18n/message-key.ts'
+import { outsideAddress } from '../../lib/navigation/outside-address.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
+import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
+import { confirmNavigationIfGuarded } from '../../stores/navigation-guard-store.ts'
 import { useSubscriptionStore } from './store.ts'
 
 const { getState, setState } = useSubscriptionStore
@@ -26,6 +30,25 @@ export async function placeOrder<Reply>(
   } finally {
     if (isWanted()) endOrder()
   }
+}
+
+/** Orders something and goes to the page where it is paid; `remember` tells the page that one returns to. */
+export async function orderAndPay(
+  goodsId: string,
+  failure: MessageKey,
+  order: () => Promise<ApproveUrlReply | undefined>,
+  remember: () => void,
+): Promise<void> {
+  const payment = await placeOrder(goodsId, failure, async () => {
+    if (!(await confirmNavigationIfGuarded())) return undefined
+    const reply = await order()
+    return reply && outsideAddress(reply.approveUrl)
+  })
+  if (!payment) return
+  remember()
+  // One question is enough: a browser would ask again.
+  useCloseGuardStore.getState().disarm()
+  location.assign(payment)
 }
 
 /** For whoever closes what is on sale: what is being ordered isn't wanted any more. */

@@ -55,7 +55,12 @@ export function PriceCard({
       </div>
       <p className="mt-4 type-title-16 text-ink-muted [&_b]:me-1 [&_b]:text-5xl [&_b]:font-bold [&_b]:text-ink">
         <ServiceMarkup>{goodsTitle}</ServiceMarkup>
-        {compareGoodsTitle && <s className="ms-2">{compareGoodsTitle}</s>}
+        {compareGoodsTitle && (
+          <>
+            {' '}
+            <s className="ms-1">{compareGoodsTitle}</s>
+          </>
+        )}
       </p>
       <p className="mt-2 type-body-14 text-ink-muted tabular-nums [&_b]:type-title-14-700 [&_b]:text-ink">
         <ServiceMarkup>{goodsSubtitle}</ServiceMarkup>

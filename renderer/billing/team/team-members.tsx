@@ -21,6 +21,7 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
   const id = useId()
   const seats = useUserStore((state) => state.teamSeats)
   const seatCount = useUserStore((state) => state.teamInfo?.teamSeatCount ?? 0)
+  const isFetching = useUserStore((state) => state.isFetchingTeam)
   const hasFailed = useSubscriptionStore((plans) => plans.hasFailed)
   const [marked, setMarked] = useState<TeamSeat>()
 
@@ -59,7 +60,8 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
         </ul>
       ) : (
         <Loader
-          hasFailed={hasFailed}
+          // A team has members: without any, the answer was none.
+          hasFailed={!isFetching && (hasFailed || seats !== null)}
           onRetry={fetchTeamPlan}
           className="animate-fade-in rounded-xl border py-4 [animation-delay:200ms] [animation-fill-mode:backwards]"
         />
@@ -90,6 +92,7 @@ interface MemberRowProps {
 
 function MemberRow({ seat, onRemove }: MemberRowProps) {
   const { t } = useIntl()
+  const id = useId()
   const { email, isOwner, isSelf, seatUserStatus } = seat
   const remark = remarks[seatUserStatus]
 
@@ -98,7 +101,7 @@ function MemberRow({ seat, onRemove }: MemberRowProps) {
       <AccountAvatar src="" username={email} className="size-8" />
       <div className="min-w-0 flex-1">
         <p className="flex gap-1 type-body-14">
-          <span className="truncate select-text" title={email}>
+          <span id={id} className="truncate select-text" title={email}>
             {email}
           </span>
           {isSelf && <span className="shrink-0">{t('kivo_dashboard_0_1_0_me')}</span>}
@@ -109,6 +112,7 @@ function MemberRow({ seat, onRemove }: MemberRowProps) {
         <IconButton
           glyph={Iconfonts.DeleteLine}
           aria-label={t('kivo_dashboard_0_1_0_remove_member')}
+          aria-describedby={id}
           className="-mr-1.5"
           onClick={onRemove}
         />
