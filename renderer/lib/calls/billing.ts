@@ -23,6 +23,7 @@ import { businessRequester, subscribeRequester } from '../requests/requesters.ts
 import {
   asItCame,
   count,
+  flag,
   list,
   neededText,
   number,
@@ -47,6 +48,17 @@ const readBalances = optional(
 const readBalanceDetail = record<BalanceDetail>({
   baseUserAccountBalanceInfo: readBalances,
   rechargeUserAccountBalanceInfo: readBalances,
+})
+
+const readTerm = optional(record({ expireTime: count }))
+const readStatus = record<UserSubscribeInfo>({
+  // Taken for "no", a missing answer would offer plans to those who have one.
+  status: flag,
+  goodsId: text,
+  planId: text,
+  expireTime: count,
+  teamSubscribe: readTerm,
+  kivoSubscribe: readTerm,
 })
 
 const readPlans = record<PlanList>({
@@ -107,9 +119,9 @@ export const getBalanceDetail = () =>
     .then(readBalanceDetail)
 
 export const userSubscribeStatus = () =>
-  subscribeRequester.get<UserSubscribeInfo>('/api/subscribe/status', {
-    disableNetworkErrorToast: true,
-  })
+  subscribeRequester
+    .get('/api/subscribe/status', { disableNetworkErrorToast: true })
+    .then(readStatus)
 
 export const cancelSubscribe = () => businessRequester.post<void>('/api/subscribe/cancel')
 

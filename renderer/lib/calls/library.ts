@@ -14,7 +14,7 @@ import type {
   RenameNoteRequest,
 } from 'kivo-shared/api/library.ts'
 import { businessRequester, type ApiRequestOptions } from '../requests/requesters.ts'
-import { count, list, neededText, record, text } from './readers.ts'
+import { count, list, neededText, number, optional, record, text } from './readers.ts'
 
 const readNotes = list(
   record<NoteListEntry>({
@@ -27,6 +27,7 @@ const readNotes = list(
     folderName: text,
   }),
 )
+const readVersion = record<RenameFolderReply>({ version: number })
 const readFolder = record<FolderListReply>({
   folderList: list(
     record<FolderEntry>({ folderId: neededText, name: text, noteCount: count, folderCount: count }),
@@ -45,7 +46,9 @@ export const createFolder = (request: CreateFolderRequest) =>
   businessRequester.post<void>('/api/folder/create', request)
 
 export const renameFolder = (request: RenameFolderRequest) =>
-  businessRequester.post<RenameFolderReply>('/api/folder/rename', request)
+  businessRequester
+    .post('/api/folder/rename', request)
+    .then((reply) => optional(readVersion)(reply) ?? { version: request.version })
 
 export const deleteFolder = (request: DeleteFolderRequest) =>
   businessRequester.post<void>('/api/folder/delete', request)

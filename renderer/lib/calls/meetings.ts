@@ -4,6 +4,9 @@ import type {
   ValidateMeetingRequest,
 } from 'kivo-shared/api/meetings.ts'
 import { businessRequester } from '../requests/requesters.ts'
+import { neededText, record, text } from './readers.ts'
+
+const readMeeting = record<ValidateMeetingReply>({ meetingUrl: neededText, platformName: text })
 
 export const stopMeeting = (request: StopMeetingRequest) =>
   businessRequester.post<void>('/api/meeting/stopRecording', request, {
@@ -11,4 +14,4 @@ export const stopMeeting = (request: StopMeetingRequest) =>
   })
 
 export const validateMeeting = (request: ValidateMeetingRequest) =>
-  businessRequester.post<ValidateMeetingReply>('/api/meeting/validate', request)
+  businessRequester.post('/api/meeting/validate', request).then(readMeeting)

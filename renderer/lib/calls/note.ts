@@ -54,6 +54,7 @@ const readProcessedText = record<ProcessedText>({
   flashCards: optional(readFlashcards),
 })
 
+const readVideo = record<CheckYouTubeUrlReply>({ embedUrl: neededText })
 const readNewNote = record<InitNoteReply>({ noteId: neededText, taskId: id })
 
 export const initNote = (request: InitNoteRequest) =>
@@ -83,7 +84,7 @@ export const regenerateNote = (request: RegenerateNoteRequest) =>
   })
 
 export const checkYouTubeUrl = (request: CheckYouTubeUrlRequest) =>
-  businessRequester.post<CheckYouTubeUrlReply>('/api/note/checkYouTubeUrl', request)
+  businessRequester.post('/api/note/checkYouTubeUrl', request).then(readVideo)
 
 export const getProcessedText = (request: NoteIdRequest) =>
   businessRequester

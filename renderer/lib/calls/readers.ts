@@ -20,6 +20,9 @@ export function number<Value extends number>(piece: unknown): Value {
   return Number.isFinite(value) ? (value as Value) : unreadable('number')
 }
 
+export const flag: Reader<boolean> = (piece) =>
+  typeof piece === 'boolean' ? piece : unreadable('flag')
+
 /** How many there are; none where the answer doesn't say. */
 export const count: Reader<number> = (piece) => optional(number)(piece) ?? 0
 

@@ -9,11 +9,12 @@ import type {
   UnbindSpeakerRequest,
 } from 'kivo-shared/api/speakers.ts'
 import { businessRequester } from '../requests/requesters.ts'
-import { id, list, neededText, record, text } from './readers.ts'
+import { id, list, neededText, optional, record, text } from './readers.ts'
 
 const readSpeakers = record<CustomSpeakerPage>({
   items: list(record({ speakerId: id, name: neededText })),
 })
+const readName = record<RenameSpeakerReply>({ name: neededText })
 const readSpeaker = record<ApplySpeakerReply>({ speakerId: id, name: text })
 
 export const getCustomSpeakerList = (request: CustomSpeakerListRequest) =>
@@ -26,7 +27,10 @@ export const unbindSpeaker = (request: UnbindSpeakerRequest) =>
   businessRequester.post<void>('/api/speaker/unbind', request)
 
 export const renameSpeaker = (request: RenameSpeakerRequest) =>
-  businessRequester.post<RenameSpeakerReply>('/api/speaker/custom/rename', request)
+  businessRequester
+    .post('/api/speaker/custom/rename', request)
+    // The name as the service keeps it; where it doesn't say, as it was sent.
+    .then((reply) => optional(readName)(reply) ?? { name: request.name })
 
 export const deleteSpeaker = (request: DeleteSpeakerRequest) =>
   businessRequester.post<void>('/api/speaker/custom/delete', request)
