@@ -6,7 +6,6 @@ import {
   AC2025080508,
 } from 'kivo-shared/analytics/note-tools-events.ts'
 import type { CoachChatMessage, CoachStreamEvent } from 'kivo-shared/api/coach.ts'
-import { describeError } from 'kivo-shared/describe-error.ts'
 import { PaywallGateRCode } from 'kivo-shared/result-codes.ts'
 import { translate } from '../../i18n/translate.ts'
 import { cleanChat, streamChat } from '../../lib/calls/coach.ts'
@@ -14,6 +13,7 @@ import { list, neededText, optional } from '../../lib/calls/readers.ts'
 import { asyncCopyToClipboard } from '../../lib/clipboard.ts'
 import { BusinessError, isRefusal } from '../../lib/requests/errors.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
+import { refreshProcessedText } from '../../note/actions.ts'
 import { getNoteStore, type NoteState } from '../../note/store.ts'
 import { requestPaywallGate } from '../../stores/purchase-entry.ts'
 import { useUserStore } from '../../stores/user-store.ts'
@@ -154,7 +154,8 @@ export async function clearChat(noteId: string): Promise<void> {
       .updateTurn(noteId, () => ({ chat: [], questions, previousQuestions: questions }))
     forgetMarks()
   } catch (error) {
-    console.error('[coach] The chat could not be cleared:', describeError(error))
+    const refresh = () => void refreshProcessedText(noteId, 'change')
+    tellFailure(error, '[coach] The chat could not be cleared', {}, refresh)
   } finally {
     note.setState({ isClearingChat: false })
   }
