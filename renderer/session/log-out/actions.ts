@@ -1,5 +1,7 @@
 import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
 import { logout } from '../../lib/calls/account.ts'
+import { SignedOutError } from '../../lib/requests/errors.ts'
+import { getToken } from '../../lib/requests/session-token.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
 import { confirmSignOut } from '../../recording/unsent-sound/actions.ts'
 import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
@@ -11,13 +13,24 @@ async function handleLogout(): Promise<void> {
   const { disarm, rearm } = useCloseGuardStore.getState()
   disarm()
   try {
-    await logout()
+    await endOnService()
     emitAuthInvalidated('logout')
   } catch (error) {
     rearm()
     tellFailure(error, 'Logout failed', {
       refused: 'kivo_dashboard_0_1_0_speaker_operation_failed',
     })
+  }
+}
+
+/** Ends the session on the service. One that is over already needs no other in its place. */
+export async function endOnService(disableNetworkErrorToast = false): Promise<void> {
+  const token = getToken()
+  if (!token) return
+  try {
+    await logout({ token, disableNetworkErrorToast })
+  } catch (error) {
+    if (!(error instanceof SignedOutError)) throw error
   }
 }
 
