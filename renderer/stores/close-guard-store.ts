@@ -14,8 +14,6 @@ interface CloseGuardState {
   /** Lets the window close although something runs; for signing out. */
   disarm: () => void
   rearm: () => void
-  /** The user has agreed to lose what runs. */
-  isDisarmed: () => boolean
 }
 
 interface CloseGuardDeps {
@@ -65,7 +63,6 @@ export function createCloseGuardStore(deps: CloseGuardDeps) {
       isDisarmed = false
       synchronise()
     },
-    isDisarmed: () => isDisarmed,
   }))
 
   async function confirmReload() {
