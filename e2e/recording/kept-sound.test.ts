@@ -18,7 +18,7 @@ async function record(page: Page, clock: string) {
 
 const noteId = (page: Page) => new URL(page.url()).pathname.match(/note\/(?<id>[^/]+)/)!.groups!.id!
 
-/** The recording as it lies on the disk: all of it, as long as it is younger than a minute. */
+/** The recording as it lies on the disk. */
 async function soundOnDisk(page: Page): Promise<Buffer> {
   const text = await page.evaluate(async () => {
     const database = await new Promise<IDBDatabase>((resolve) => {
@@ -71,7 +71,13 @@ test('what was heard offline outlives the window, however often it is killed', a
   await button(third, 'Retry').waitFor()
   await kivo.killWindow()
 
-  service.steerRecordings(() => undefined)
+  // Then the server forgets all that it had.
+  let hasForgotten = false
+  service.steerRecordings(({ name }) => {
+    if (name !== 'audioBytes' || hasForgotten) return undefined
+    hasForgotten = true
+    return { lostBytes: Infinity, ending: 'breaks' }
+  })
   const last = await kivo.restart({ signedIn: true })
   await last.goto(address)
   const notice = last.getByRole('alertdialog')

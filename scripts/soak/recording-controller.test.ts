@@ -182,28 +182,40 @@ test('a full queue ends the recording and saves what it holds', async () => {
   expect(await desk.saved()).toEqual(heard)
 })
 
-test('a server that has lost more than can be sent again ends the recording, and the user hears of it', async () => {
+test.each([
+  ['from the disk, and nobody notices', 0, []],
+  ['as silence where the disk has failed, and the user hears of it', 30, ['ServerError']],
+])('what a server loses comes again %s', async (_, lostSeconds, expected) => {
   const desk = await startedDesk()
   for (let second = 0; second < 90; second += 1) {
     desk.microphone.hear(SECOND_BYTES / 2)
     await pass(1000)
   }
-  meet('audioBytes', { lostBytes: 80 * SECOND_BYTES, ending: 'breaks' })
-  desk.microphone.hear(1)
-  expect((await ended(desk))?.error).toMatchObject({ name: 'ServerError' })
-  expect(state()).toMatchObject({ recordStatus: RecordStatus.Stopped, isCompleted: true })
-  expect(desk.microphone.isOpen).toBe(false)
+  if (lostSeconds > 0) desk.disk.copy.forget()
+  let hasLost = false
+  service.steerRecordings(({ name }) => {
+    if (name !== 'audioBytes' || hasLost) return undefined
+    hasLost = true
+    return { lostBytes: Infinity, ending: 'breaks' }
+  })
+  desk.microphone.hear(1000)
+  await pass(5000)
+  expect(state().recordStatus).toBe(RecordStatus.Recording)
+  desk.microphone.hear(1000)
+  await desk.streaming.stopRecording()
 
-  // What is left on both sides is saved.
-  const left = desk.arrived
-  service.steerRecordings(() => undefined)
-  desk.saveAgain()
-  expect((await ended(desk))?.error).toBeUndefined()
+  const told: string[] = []
+  for (let error = (await ended(desk))?.error; error; error = (await ended(desk))?.error) {
+    told.push(error.name)
+    desk.saveAgain()
+  }
+  expect(told).toEqual(expected)
   const saved = await desk.saved()
-  const resent = saved.length - left.length
-  expect(resent).toBeGreaterThanOrEqual(60 * SECOND_BYTES)
-  const expected = Buffer.concat([left, desk.microphone.heard.subarray(-resent)])
-  expect(saved.equals(expected)).toBe(true)
+  const { heard } = desk.microphone
+  expect(saved).toHaveLength(heard.length)
+  const lost = saved.findIndex((byte) => byte !== 0)
+  expect(Math.round(lost / SECOND_BYTES)).toBe(lostSeconds)
+  expect(saved.subarray(lost).equals(heard.subarray(lost))).toBe(true)
 })
 
 test('a refusal ends a recording only when the service has no place for it any more', async () => {

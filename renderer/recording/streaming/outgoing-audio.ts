@@ -1,14 +1,15 @@
 import type { Bytes } from './data-manager.ts'
+import type { Chunk } from './sound-copy.ts'
 
 /** A minute of sound. */
 const KEPT_BYTES = 60 * 32_000
 
 /**
- * The stretch of a recording that can be sent: what the server has yet to take, and the minute before
- * that, which a server that starts anew may have lost. Offsets count from the recording's start.
+ * The end of a recording, in memory: what the server has yet to take, and the minute before that, which a
+ * server that starts anew may have lost. Offsets count from the recording's start.
  */
 export class OutgoingAudio {
-  readonly #parts: { offset: number; bytes: Bytes }[] = []
+  readonly #parts: Chunk[] = []
   #end: number
 
   constructor(offset: number) {
@@ -28,22 +29,8 @@ export class OutgoingAudio {
     this.#end += bytes.length
   }
 
-  /** Whether the server has lost more than can be sent again. */
-  lacks(offset: number): boolean {
-    return this.#parts.length > 0 && offset < this.start
-  }
-
-  /** The sound as it goes on from here: after a loss, all that is left of it. */
-  continuedFrom(offset: number): OutgoingAudio {
-    if (this.#parts.length > 0 && offset >= this.start) return this
-    const rest = new OutgoingAudio(offset)
-    for (const { bytes } of this.#parts) rest.add(bytes)
-    return rest
-  }
-
-  /** The next bytes from here; none at the end. */
+  /** The next bytes from here; none where they are older than what is kept. */
   from(offset: number): Bytes | undefined {
-    if (offset >= this.#end) return undefined
     const part = this.#parts.findLast((one) => one.offset <= offset)
     return part?.bytes.subarray(offset - part.offset)
   }
@@ -55,4 +42,16 @@ export class OutgoingAudio {
     )
     if (kept > 0) this.#parts.splice(0, kept)
   }
+}
+
+/** The sound between two places; what is missing is silence, so that all else keeps its place. */
+export function joinChunks(chunks: readonly Chunk[], from: number, to: number) {
+  const bytes: Bytes = new Uint8Array(to - from)
+  let missing = bytes.length
+  for (const chunk of chunks) {
+    const known = chunk.bytes.subarray(Math.max(0, from - chunk.offset), to - chunk.offset)
+    bytes.set(known, Math.max(0, chunk.offset - from))
+    missing -= known.length
+  }
+  return { bytes, isWhole: missing === 0 }
 }
