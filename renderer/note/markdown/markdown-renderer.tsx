@@ -45,7 +45,7 @@ const plugins: Options['remarkPlugins'] = [remarkGfm]
 /** Places within the text, web pages and mail; anything else leads nowhere. */
 const safeAddress = (address: string) => (/^(https?:\/\/|mailto:|#)/i.test(address) ? address : '')
 
-const heading = 'text-ink text-balance [&_strong]:font-bold'
+const heading = 'text-ink text-balance not-first:mt-2 [&_strong]:font-bold'
 const list = 'flex flex-col gap-1.5 ps-6 marker:text-ink-strong [&_ol]:mt-1.5 [&_ul]:mt-1.5'
 
 const defaultComponents: Components = {
@@ -86,7 +86,7 @@ const defaultComponents: Components = {
     <Wide>
       <table
         className={cn(
-          'w-max border-separate border-spacing-0 rounded-lg border',
+          'w-max border-separate border-spacing-0 overflow-hidden rounded-lg border',
           '[&_td]:min-w-35 [&_td]:overflow-hidden [&_th]:min-w-35 [&_th]:overflow-hidden',
           '[&_td]:border-e [&_td]:border-b [&_td]:px-3 [&_td]:py-2 [&_td]:type-body-14 [&_td]:text-ink-strong',
           '[&_th]:border-e [&_th]:border-b [&_th]:bg-fill-soft [&_th]:px-3 [&_th]:py-2 [&_th]:type-title-14',
