@@ -30,7 +30,7 @@ async function editTranscript(page: Page, from: string, to: string) {
 }
 
 const cases: Record<string, (situation: Situation) => Promise<void>> = {
-  async 'a summary whose saving is answered too late'({ kivo, page, service }) {
+  async 'a summary whose saving is never answered'({ kivo, page, service }) {
     kivo.errors.expect(/could not be saved|CORS policy/)
     service.schedule('/api/summary/result/edit', () => ({ isAnswerLost: true }))
     await editSummary(page, 'Saved after all.')

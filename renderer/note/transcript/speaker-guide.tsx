@@ -53,7 +53,7 @@ export function SpeakerGuide({ children }: SpeakerGuideProps) {
         onOpenAutoFocus={(event) => event.preventDefault()}
         onFocusOutside={(event) => event.preventDefault()}
         onClick={markSeen}
-        className="group/guide max-w-(--radix-popover-content-available-width) px-3 py-1.5 type-caption-14 select-none"
+        className="group/guide max-w-(--radix-popover-content-available-width) px-3 py-1.5 type-caption-14 text-balance select-none"
       >
         {`\u{1F538} ${t('kivo_dashboard_0_1_0_click_to_edit_speaker')}`}
         <span className="absolute top-1/2 w-3 border-t border-dashed border-ink-faint group-data-[side=left]/guide:left-full group-data-[side=right]/guide:right-full" />
