@@ -20,6 +20,7 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
   const { t } = useIntl()
   const id = useId()
   const seats = useUserStore((state) => state.teamSeats)
+  const memberCount = seats?.length ?? 0
   const seatCount = useUserStore((state) => state.teamInfo?.teamSeatCount ?? 0)
   const isFetching = useUserStore((state) => state.isFetchingTeam)
   const hasFailed = useSubscriptionStore((plans) => plans.hasFailed)
@@ -33,10 +34,12 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
         </h3>
         {isOwner && (
           <>
-            <span className="flex items-center gap-1 type-caption-14 text-ink-muted tabular-nums">
-              <Tiq size={16}>{Iconfonts.Users}</Tiq>
-              {t('kivo_dashboard_0_1_0_seats_count', seats?.length ?? 0, seatCount)}
-            </span>
+            {memberCount > 0 && (
+              <span className="flex items-center gap-1 type-caption-14 text-ink-muted tabular-nums">
+                <Tiq size={16}>{Iconfonts.Users}</Tiq>
+                {t('kivo_dashboard_0_1_0_seats_count', memberCount, seatCount)}
+              </span>
+            )}
             <TextButton
               type="button"
               className="ml-auto flex items-center gap-1 type-title-14"
