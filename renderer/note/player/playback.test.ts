@@ -33,8 +33,10 @@ beforeEach(() => {
 })
 afterEach(() => void vi.unstubAllGlobals())
 
+const renewAddress = () => Promise.resolve()
+
 test('jumps stay within the sound, and play at its end begins anew', () => {
-  const { setSource, jumpSeek, togglePlay, changeRate, state } = createPlayback()
+  const { setSource, jumpSeek, togglePlay, changeRate, state } = createPlayback(renewAddress)
   changeRate(1.5)
   setSource('https://kivo.example/a.mp3')
   const sound = Sound.last
@@ -64,7 +66,7 @@ async function breakOff(code: number, isReachable: boolean) {
 }
 
 test('a format that can’t be played is told again, not loaded again', async () => {
-  const { setSource, togglePlay, state } = createPlayback()
+  const { setSource, togglePlay, state } = createPlayback(renewAddress)
   setSource('https://kivo.example/a.ogg')
   const sound = Sound.last
   await breakOff(MEDIA_ERR_SRC_NOT_SUPPORTED, true)
@@ -79,7 +81,7 @@ test('a format that can’t be played is told again, not loaded again', async ()
 })
 
 test('a sound that couldn’t be reached is loaded again, and goes on where it was', async () => {
-  const { setSource, togglePlay, jumpSeek, state } = createPlayback()
+  const { setSource, togglePlay, jumpSeek, state } = createPlayback(renewAddress)
   setSource('https://kivo.example/a.mp3')
   Sound.last.tell('durationchange')
   jumpSeek(40)
@@ -90,23 +92,27 @@ test('a sound that couldn’t be reached is loaded again, and goes on where it w
   expect(state.getState().failure).toBeNull()
 })
 
-test('a sound goes on under a new signature, which serves the next load', async () => {
-  const { setSource, togglePlay, state } = createPlayback()
-  setSource('https://kivo.example/a.mp3?signature=1')
+test.each([
+  ['came while it played', [2]],
+  ['comes once the old one has run out', []],
+])('a sound goes on under a new signature that %s', async (_, signatures) => {
+  let latest = 1
+  const sign = () => playback.setSource(`https://kivo.example/a.mp3?signature=${latest++}`)
+  const playback = createPlayback(() => Promise.resolve(sign()))
+  sign()
   const sound = Sound.last
-  togglePlay()
+  playback.togglePlay()
   sound.tell('playing')
-  state.setState({ seek: 40 })
-  setSource('https://kivo.example/a.mp3?signature=2')
-  expect([Sound.last, state.getState().seek]).toEqual([sound, 40])
+  playback.state.setState({ seek: 40 })
+  signatures.forEach(sign)
+  expect([Sound.last, playback.state.getState().seek]).toEqual([sound, 40])
 
   await breakOff(2, false)
-  expect(Sound.last).toMatchObject({
-    src: 'https://kivo.example/a.mp3?signature=2',
-    currentTime: 40,
-  })
-  expect(Sound.last.play).toHaveBeenCalledOnce()
-  expect(state.getState().failure).toBeNull()
+  const src = 'https://kivo.example/a.mp3?signature=2'
+  expect(Sound.last).toMatchObject({ src, currentTime: 40, paused: false })
+  // It isn't the signature.
+  await breakOff(2, false)
+  expect(playback.state.getState().failure?.kind).toBe('load')
 })
 
 test.each([

@@ -44,9 +44,10 @@ export interface Playback {
 
 /**
  * Plays one sound at a time through the page's own media element, which begins before the whole file has
- * come and keeps only what it needs of it.
+ * come and keeps only what it needs of it. Addresses run out: `renewAddress` has `setSource` called with a
+ * new one, if there is one.
  */
-export function createPlayback(): Playback {
+export function createPlayback(renewAddress: () => Promise<void>): Playback {
   const state = createStore<PlaybackState>()(() => ({
     seek: 0,
     duration: 0,
@@ -60,6 +61,8 @@ export function createPlayback(): Playback {
 
   /** The sound's latest address; what plays may have been loaded from an earlier one. */
   let source = ''
+  /** What breaks under a new address, too, is broken. */
+  let isRenewed = false
   let sound: HTMLAudioElement | null = null
   let frame = 0
   let waitTimer: ReturnType<typeof setTimeout> | undefined
@@ -107,6 +110,7 @@ export function createPlayback(): Playback {
   /** Loads the sound, in place of what there was, to go on at the position shown. */
   function load() {
     unload()
+    isRenewed = false
     setState({ failure: null })
     if (!source) return
     const address = source
@@ -141,12 +145,16 @@ export function createPlayback(): Playback {
   }
 
   async function judge(audio: HTMLAudioElement, address: string) {
-    if (address !== source) {
-      // Its signature has run out, and there is a new one.
-      const wasPlaying = !audio.paused
-      load()
-      if (wasPlaying) play()
-      return
+    if (!isRenewed) {
+      if (address === source) await renewAddress()
+      if (sound !== audio) return
+      if (address !== source) {
+        const wasPlaying = !audio.paused
+        load()
+        isRenewed = true
+        if (wasPlaying) play()
+        return
+      }
     }
     // The browser says the same of a format that it can't read and of a file that it can't reach.
     const isUnsupported =

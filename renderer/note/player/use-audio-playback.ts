@@ -16,13 +16,11 @@ const messages = {
 export function useAudioPlayback(src: string): Playback {
   const { t } = useIntl()
   const noteId = useOpenNoteId()
-  const [playback] = useState(createPlayback)
+  const [playback] = useState(() => createPlayback(() => refreshNote(noteId)))
 
   const tell = useEffectEvent(({ kind, isRepeated }: PlaybackFailure) => {
     if (kind === 'unsupported' && !isRepeated) WEB_RESULT_AUDIO_UNSUPPORTED(src, extractFormat(src))
     toast.error(t(messages[kind]))
-    // Its address may have run out; the next press has the new one.
-    if (kind === 'load') void refreshNote(noteId)
   })
 
   useEffect(

@@ -1,6 +1,8 @@
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { getFile } from '../../lib/requests/get-file.ts'
+import { refreshNote } from '../actions.ts'
+import { useOpenNoteId } from '../use-note.ts'
 import type { ViewerProps } from './document-viewer.tsx'
 
 type OpenedFile = 'loading' | 'shown' | 'failed'
@@ -10,31 +12,35 @@ type OpenedFile = 'loading' | 'shown' | 'failed'
  * calls the load off.
  */
 export function useOpenedFile(
-  { url, open, onLoadingChange, onFail }: ViewerProps,
+  { url, open, onLoadingChange }: ViewerProps,
   show: (bytes: ArrayBuffer, signal: AbortSignal) => Promise<void>,
 ): OpenedFile {
   const [state, setState] = useState<OpenedFile>('loading')
-  const fail = useEffectEvent(onFail)
-  const load = useEffectEvent(async (signal: AbortSignal) =>
-    show(await getFile(url, signal), signal),
-  )
+  const noteId = useOpenNoteId()
+  const getBytes = useEffectEvent((signal: AbortSignal) => getFile(url, signal))
+  const onBytes = useEffectEvent(show)
 
   useEffect(() => {
     if (!open) return undefined
     const closing = new AbortController()
+    const { signal } = closing
 
     async function run() {
       setState('loading')
       onLoadingChange(true)
       try {
-        await load(closing.signal)
-        if (closing.signal.aborted) return
+        const bytes = await getBytes(signal).catch(async () => {
+          // The address may have run out.
+          await refreshNote(noteId)
+          return getBytes(signal)
+        })
+        await onBytes(bytes, signal)
+        if (signal.aborted) return
         setState('shown')
       } catch (error) {
-        if (closing.signal.aborted) return
+        if (signal.aborted) return
         console.error('[document-viewer] The file could not be shown:', describeError(error))
         setState('failed')
-        fail()
       }
       onLoadingChange(false)
     }
@@ -44,7 +50,7 @@ export function useOpenedFile(
       closing.abort()
       onLoadingChange(false)
     }
-  }, [open, onLoadingChange])
+  }, [noteId, open, onLoadingChange])
 
   return state
 }
