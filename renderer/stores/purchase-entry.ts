@@ -13,6 +13,7 @@ export function requestPaywallGate(): void {
 
 /** Leads to a purchase that knows where it began; on the desktop it goes on in the browser. */
 export function openSubscribeEntry(source: PriceSource, kind?: SubscribeTransitKind): void {
+  if (kind !== 'quota' && useUserStore.getState().isPlanAwaited) return
   const modals = useModalsStore.getState()
   if (isDesktopRuntime()) modals.updateIsOpenSubscribeTransitDialog(true, source, kind)
   else modals.updateIsOpenPricingDialog(true, source)
