@@ -72,11 +72,11 @@ export function DocumentViewer({ noteName, noteType, taskUrl }: DocumentViewerPr
   const [attempt, setAttempt] = useState(0)
   const noteId = useOpenNoteId()
   const bar = useRef<HTMLButtonElement>(null)
-  useAloneInPane(isExpanded, bar, close)
 
   const kind = kinds[noteType]
   const isOpenable = kind !== undefined && taskUrl !== ''
   const isWaiting = isLoading || taskUrl === ''
+  useAloneInPane(isExpanded && isOpenable, bar, close)
 
   function open() {
     AC2025101705()
