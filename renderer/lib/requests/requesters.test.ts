@@ -11,7 +11,7 @@ import {
   userRequester,
   type ApiRequestOptions,
 } from './requesters.ts'
-import { declineSession, forgetSession, renewSession } from './session-token.ts'
+import { declineSession, forgetSession, isUserWaiting, renewSession } from './session-token.ts'
 import { ssDesktopSubscribeReturn } from './subscribe-return.ts'
 
 vi.mock('kivo-components/toast.tsx', () => ({ toast: { error: vi.fn() } }))
@@ -156,14 +156,17 @@ describe('a call that finds its session over', () => {
 
   test('is sent once more when the same user is signed in again', async () => {
     accept('new')
-    const call = outcome(businessRequester.post('/api/note/rename'))
+    void businessRequester.get('/api/note/list', silent)
     await vi.waitFor(() => expect(events).toEqual(['auth 401']))
+    expect(isUserWaiting()).toBe(false)
+    const call = outcome(businessRequester.post('/api/note/rename'))
+    await vi.waitFor(() => expect(isUserWaiting()).toBe(true))
     // Another tab's token isn't this page's before that is said.
     lsToken.set('new')
     expect(await outcomeSoon(businessRequester.get('/api/note/list'))).toBe(pending)
     signIn('new')
     expect(await call).toEqual({ data: 'done' })
-    expect(sentTokens()).toEqual(['abc', 'abc', 'new', 'new'])
+    expect(sentTokens()).toEqual(['abc', 'abc', 'abc', 'new', 'new', 'new'])
   })
 
   test('goes on at once when that has happened on its way', async () => {
