@@ -80,5 +80,5 @@ const isText = (piece: unknown): piece is string | number =>
   typeof piece === 'string' || typeof piece === 'number'
 
 function unreadable(kind: string): never {
-  throw new TypeError(`The service's answer lacks a ${kind}`)
+  throw new TypeError(`The service's answer has no readable ${kind}`)
 }
