@@ -5,6 +5,7 @@ import { ssPriceSource } from 'kivo-shared/storage.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { setTranslator } from '../../i18n/translate.ts'
 import * as billing from '../../lib/calls/billing.ts'
+import { useNavigationGuardStore } from '../../stores/navigation-guard-store.ts'
 import { useUserStore } from '../../stores/user-store.ts'
 import { addTeamSeats, subscribe, subscribeTeam } from './actions.ts'
 import { endOrder } from './order.ts'
@@ -42,7 +43,7 @@ test('one order is placed at a time, and leads to where it is paid', async () =>
   expect(useSubscriptionStore.getState().isSubscribing).toBe(false)
 })
 
-test('an order leads nowhere once its dialog is closed, or a plan was bought elsewhere', async () => {
+test('an order leads nowhere once its dialog is closed, a plan was bought elsewhere, or the user stays', async () => {
   vi.mocked(billing.subscribe).mockResolvedValue({ approveUrl: 'https://pay.example/1' })
   const order = () => subscribe('plan', 'year', PriceSource.Upgrade)
   const closed = order()
@@ -54,7 +55,13 @@ test('an order leads nowhere once its dialog is closed, or a plan was bought els
     status: true,
   } as UserSubscribeInfo)
   await order()
+  useNavigationGuardStore.getState().setGuard('What is typed would be lost')
+  const asked = order()
+  await vi.waitFor(() => expect(useNavigationGuardStore.getState().question.isOpen).toBe(true))
+  useNavigationGuardStore.getState().question.answer(false)
+  await asked
   expect(billing.subscribe).toHaveBeenCalledOnce()
+  useNavigationGuardStore.getState().clearGuard()
   await order()
   expect(left).toHaveBeenCalledOnce()
 })
