@@ -7,14 +7,15 @@ import {
   isSubscribed,
   useUserStore,
 } from '../stores/user-store.ts'
+import { arrivedPlan } from './known-user.ts'
 
 /** How soon, and how often, the plan is asked for that has just been paid. */
 const INTERVAL = 2000
 const ATTEMPTS = 5
 
 /**
- * A plan has been paid, of which the service may learn a little later. Until it's there, the user reads
- * that it is on its way, and is offered no other.
+ * A plan has been paid, of which the service may learn later. For a while, the user reads that it is on its
+ * way and is offered no other; once it's there, they read that, too.
  */
 export async function awaitPaidPlan(): Promise<void> {
   const { getState, setState } = useUserStore
@@ -32,8 +33,9 @@ export async function awaitPaidPlan(): Promise<void> {
   }
 
   setState({ isPlanAwaited: false })
-  if (!isSubscribed()) return toast.dismiss(id)
-  fetchBalanceDetailData('notice').catch(logFailure)
+  if (isSubscribed()) fetchBalanceDetailData('notice').catch(logFailure)
+  else toast.dismiss(id)
+  await arrivedPlan()
   // Where nobody had to wait, one sentence is enough.
   const isThere = attempt > 1 ? translate('kivo_dashboard_0_1_0_payment_success') : onItsWay
   toast.success(isThere, { id })

@@ -1,4 +1,5 @@
 import { act, cleanup, render } from '@testing-library/react'
+import { toast } from 'kivo-components/toast.tsx'
 import { PriceSource } from 'kivo-shared/account-enums.ts'
 import type { UserSubscribeInfo } from 'kivo-shared/api/billing.ts'
 import { ssPriceSource } from 'kivo-shared/storage.ts'
@@ -43,6 +44,10 @@ test('a plan that was paid is asked for quickly, then as ever; meanwhile none is
   status.mockResolvedValue({ status: true } as UserSubscribeInfo)
   await pass(20)
   expect([status.mock.calls.length, isSubscribed()]).toEqual([6, true])
+  expect(toast.success).toHaveBeenLastCalledWith(
+    'kivo_dashboard_0_1_0_payment_success',
+    expect.anything(),
+  )
   expect(getBalanceDetail).toHaveBeenCalledTimes(2)
   expect(ssPriceSource.get()).toBeNull()
 })
