@@ -105,6 +105,8 @@ function TrashMenu({ ask }: AskProps) {
 
   return (
     <MoreMenu
+      // In line with the close button.
+      className="mt-0.5"
       disabled={isBusy}
       rows={[
         {
