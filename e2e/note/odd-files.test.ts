@@ -11,7 +11,8 @@ const cell = (text: string) => `<w:tc>${paragraph(run(text))}</w:tc>`
 const invoice = `
   <w:tbl><w:tr>${cell('Invoice')}${controlled(cell('No. 7'))}</w:tr>
   ${controlled(controlled(`<w:tr>${cell('Apples')}${controlled(cell('3 kg'))}</w:tr>`))}</w:tbl>
-  ${paragraph(run('Due on ') + controlled(run('Monday')))}`
+  ${paragraph(run('Due on ') + controlled(run('Monday')))}
+  <w:p><w:r><w:drawing><w:txbxContent>${paragraph(run('Thank you'))}</w:txbxContent></w:drawing></w:r></w:p>`
 
 const pictures = `${paragraph(run('A house with a garden'))}
   <w:p><w:r><w:pict><v:rect xmlns:v="urn:schemas-microsoft-com:vml"
@@ -36,7 +37,7 @@ test.for<[string, name: string, bytes: Buffer, texts: string[]]>([
     'a Word file made from a template',
     WORD,
     wordFileOf(invoice),
-    ['Invoice', 'No. 7', 'Apples', '3 kg', 'Monday'],
+    ['Invoice', 'No. 7', 'Apples', '3 kg', 'Monday', 'Thank you'],
   ],
   [
     'a Word file with pictures from elsewhere',
