@@ -30,8 +30,10 @@ interface AccountMenuProps {
 
 /** Who is signed in, and what concerns the account as a whole; logging out is always there. */
 export function AccountMenu(props: AccountMenuProps) {
-  const [isBroken, setIsBroken] = useState(false)
-  if (isBroken) {
+  const pathname = usePathname()
+  // The next page brings another try.
+  const [brokenPage, setBrokenPage] = useState<string>()
+  if (brokenPage === pathname) {
     return (
       <LogOutButton
         className={props.lite ? 'w-full px-1 type-caption-12 whitespace-normal' : 'w-full'}
@@ -39,7 +41,7 @@ export function AccountMenu(props: AccountMenuProps) {
     )
   }
   return (
-    <Contained onBroken={() => setIsBroken(true)}>
+    <Contained onBroken={() => setBrokenPage(pathname)}>
       <Menu {...props} />
     </Contained>
   )

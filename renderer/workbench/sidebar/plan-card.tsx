@@ -53,7 +53,7 @@ function Offer() {
             ? 'kivo_dashboard_0_1_0_unlimited_all_access'
             : 'kivo_dashboard_0_1_0_start_my_3_day_trial_now_sidebar',
         )}
-        <span className="absolute -top-2 -right-1.5 rounded-full bg-warning-tint px-2 py-0.5 type-caption-12 text-warning">
+        <span className="absolute -top-3 -right-1.5 rounded-full bg-warning-tint px-2 py-0.5 type-caption-12 text-warning">
           {t('kivo_dashboard_0_1_0_discount_50_off')}
         </span>
       </CardButton>
@@ -78,7 +78,7 @@ const Card = ({ title, text, children }: CardProps) => (
 const CardButton = ({ onClick, children }: { onClick: () => void; children: ReactNode }) => (
   <Button
     variant="unlimited"
-    className="relative mt-2 w-full"
+    className="relative mt-3 w-full"
     // A double click opens the browser once.
     onClick={({ detail }) => detail < 2 && onClick()}
   >
