@@ -25,7 +25,7 @@ export function ListBody({ isWaiting, isFailed, emptyText, onRetry, children }: 
         type="error"
         className="py-10"
         description={t('kivo_dashboard_0_1_0_list_load_failed_retry')}
-        buttonProps={{ children: 'Retry', onClick: onRetry }}
+        buttonProps={{ children: t('kivo_common_retry'), onClick: onRetry }}
       />
     )
   }

@@ -69,7 +69,7 @@ function OpenSharedNote({ collectId }: { collectId: string }) {
           <ExceptionTips
             description={t('kivo_dashboard_0_1_0_generation_failed')}
             buttonProps={{
-              children: 'Retry',
+              children: t('kivo_common_retry'),
               onClick: () => {
                 setDetail(null)
                 setAttempt(attempt + 1)

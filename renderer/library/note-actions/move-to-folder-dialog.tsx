@@ -177,6 +177,7 @@ interface FolderRowProps {
 }
 
 function FolderRow({ folder, isSelected }: FolderRowProps) {
+  const { t } = useIntl()
   const { folderId, name, noteCount, folderCreateTime } = folder
   return (
     <label
@@ -192,7 +193,7 @@ function FolderRow({ folder, isSelected }: FolderRowProps) {
         <CutText className="type-title-14">{name}</CutText>
         <span className="block truncate type-caption-12 text-ink-muted tabular-nums">
           {folderCreateTime && `${formatFolderCreateTime(folderCreateTime)} · `}
-          {noteCount} notes
+          {t('kivo_dashboard_0_1_0_folder_note_count_postfix', noteCount)}
         </span>
       </span>
       <RadioGroupItem
