@@ -61,6 +61,9 @@ const readStatus = record<UserSubscribeInfo>({
   kivoSubscribe: readTerm,
 })
 
+// Anything but "pending" ends the wait for a payment.
+const readOrderStatus = record<OrderStatusReply>({ paymentStatus: number })
+
 const readPlans = record<PlanList>({
   planId: text,
   featureGroups: list(
@@ -143,10 +146,9 @@ export const addTeamSeats = (request: AddSeatsRequest) =>
   subscribeRequester.post<AddSeatsReply>('/api/team/addSeats', request)
 
 export const getOrderStatus = ({ orderId }: OrderStatusRequest) =>
-  subscribeRequester.get<OrderStatusReply>('/api/team/addSeats/status', {
-    params: { orderId },
-    disableNetworkErrorToast: true,
-  })
+  subscribeRequester
+    .get('/api/team/addSeats/status', { params: { orderId }, disableNetworkErrorToast: true })
+    .then(readOrderStatus)
 
 export const getQuotaList = () =>
   subscribeRequester
