@@ -39,7 +39,13 @@ test.each([
   for (const file of files) expect(await readText(Uint8Array.from(file).buffer)).toBe(text)
 })
 
-test('what is valid UTF-8 stays so, however short', async () => {
-  expect(await readText(Uint8Array.from(Buffer.from('é')).buffer)).toBe('é')
-  expect(await readText(new ArrayBuffer())).toBe('')
+test.each(['é', '', 'In English\n', 'Written while\0 the power went: é'])(
+  'what is valid UTF-8 stays so: "%s"',
+  async (text) => {
+    expect(await readText(Uint8Array.from(Buffer.from(text)).buffer)).toBe(text)
+  },
+)
+
+test.each(['In English', 'Протокол собрания'])('reads "%s" in UTF-16', async (text) => {
+  expect(await readText(Uint8Array.from(Buffer.from(text, 'utf16le')).buffer)).toBe(text)
 })

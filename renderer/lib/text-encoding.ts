@@ -8,16 +8,19 @@ export async function readText(buffer: ArrayBuffer): Promise<string> {
   if (first === 0xff && second === 0xfe) return decode(bytes, 'utf-16le')
   if (first === 0xfe && second === 0xff) return decode(bytes, 'utf-16be')
   if (first === 0xef && second === 0xbb && third === 0xbf) return decode(bytes, 'utf-8')
-  // In no other encoding a text has zeros.
-  if (bytes.includes(0)) return decode(bytes, utf16Of(bytes))
+  // In UTF-16, one half of each Latin or Cyrillic letter is so small; elsewhere a zero is an accident.
+  const isWide = bytes.filter((byte) => byte < 9).length > bytes.length / 4
   try {
-    return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
+    if (!isWide) return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
   } catch {
-    const { detect } = await import('chardet')
-    const firstLetter = bytes.findIndex((byte) => byte > 0x7f)
-    const sample = bytes.subarray(Math.max(firstLetter - 1000, 0), firstLetter + SAMPLE_BYTES)
-    return decode(bytes, detect(sample) ?? 'utf-8')
+    // It's written in another way.
   }
+  if (isWide || bytes.includes(0)) return decode(bytes, utf16Of(bytes))
+
+  const { detect } = await import('chardet')
+  const firstLetter = bytes.findIndex((byte) => byte > 0x7f)
+  const sample = bytes.subarray(Math.max(firstLetter - 1000, 0), firstLetter + SAMPLE_BYTES)
+  return decode(bytes, detect(sample) ?? 'utf-8')
 }
 
 /** What can't be decoded becomes a replacement mark. */
