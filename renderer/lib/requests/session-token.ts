@@ -19,9 +19,9 @@ let hasDeclined = false
  */
 export const getToken = (): string => (token ??= lsToken.get()) ?? ''
 
-/** From now on the page's own token is the stored one. */
+/** From now on the page's own token is the one that is stored now. */
 export function adoptStoredToken(): void {
-  token = null
+  token = lsToken.get()
   hasDeclined = false
 }
 
