@@ -4,15 +4,17 @@ import { createPortal } from 'react-dom'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useCloseGuardStore } from '../../stores/close-guard-store.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
+import { useNavigationGuardStore } from '../../stores/navigation-guard-store.ts'
 
 /** Keeps the user from changing anything while a long action runs. */
 export function FullScreenLoading() {
   const { t } = useIntl()
   const { isVisible, text } = useModalsStore((s) => s.fullScreenLoading)
-  // Whoever is signed out, or wants to quit, has to get past it.
-  const isKicked = useModalsStore((s) => s.isOpenAccountKickDialog)
+  // Whoever is signed out, or wants to leave, has to get past it.
+  const isSignedOut = useModalsStore((s) => s.isOpenAccountKickDialog)
   const isQuitting = useCloseGuardStore((s) => s.confirmOpen)
-  const isShown = isVisible && !isKicked && !isQuitting
+  const isLeaving = useNavigationGuardStore((s) => s.question.isOpen)
+  const isShown = isVisible && !isSignedOut && !isQuitting && !isLeaving
 
   useEffect(() => (isShown ? swallowInput() : undefined), [isShown])
 
