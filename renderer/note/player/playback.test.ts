@@ -115,6 +115,20 @@ test.each([
   expect(playback.state.getState().failure?.kind).toBe('load')
 })
 
+test('a long sound goes on under one signature after the other', async () => {
+  const now = vi.spyOn(performance, 'now')
+  let latest = 1
+  const sign = () => playback.setSource(`https://kivo.example/a.mp3?signature=${latest++}`)
+  const playback = createPlayback(() => Promise.resolve(sign()))
+  sign()
+  for (const signature of [2, 3]) {
+    now.mockReturnValue(signature * 3_600_000)
+    await breakOff(2, false)
+    expect(Sound.last.src).toBe(`https://kivo.example/a.mp3?signature=${signature}`)
+  }
+  now.mockRestore()
+})
+
 test.each([
   ['https://kivo.example/x/Track.M4A?sig=a.b#t', 'm4a'],
   ['https://kivo.example/x/track', ''],

@@ -7,6 +7,9 @@ export const PLAYBACK_RATES = [0.5, 0.75, 1, 1.25, 1.5, 2] as const
 /** How a media element says that it can't read a format. */
 export const MEDIA_ERR_SRC_NOT_SUPPORTED = 4
 
+/** What breaks again as soon under a new address is broken. */
+const RENEWAL_MS = 60_000
+
 /** A start that takes no longer shows no sign of waiting. */
 const LOADING_MARK_MS = 200
 
@@ -61,8 +64,7 @@ export function createPlayback(renewAddress: () => Promise<void>): Playback {
 
   /** The sound's latest address; what plays may have been loaded from an earlier one. */
   let source = ''
-  /** What breaks under a new address, too, is broken. */
-  let isRenewed = false
+  let renewedAt = -Infinity
   let sound: HTMLAudioElement | null = null
   let frame = 0
   let waitTimer: ReturnType<typeof setTimeout> | undefined
@@ -110,7 +112,7 @@ export function createPlayback(renewAddress: () => Promise<void>): Playback {
   /** Loads the sound, in place of what there was, to go on at the position shown. */
   function load() {
     unload()
-    isRenewed = false
+    renewedAt = -Infinity
     setState({ failure: null })
     if (!source) return
     const address = source
@@ -145,13 +147,13 @@ export function createPlayback(renewAddress: () => Promise<void>): Playback {
   }
 
   async function judge(audio: HTMLAudioElement, address: string) {
-    if (!isRenewed) {
+    if (performance.now() - renewedAt > RENEWAL_MS) {
       if (address === source) await renewAddress()
       if (sound !== audio) return
       if (address !== source) {
         const wasPlaying = !audio.paused
         load()
-        isRenewed = true
+        renewedAt = performance.now()
         if (wasPlaying) play()
         return
       }

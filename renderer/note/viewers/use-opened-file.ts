@@ -31,7 +31,7 @@ export function useOpenedFile(
       try {
         const bytes = await getBytes(signal).catch(async () => {
           // The address may have run out.
-          await refreshNote(noteId)
+          if (!signal.aborted) await refreshNote(noteId)
           return getBytes(signal)
         })
         await onBytes(bytes, signal)
