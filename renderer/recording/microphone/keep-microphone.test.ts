@@ -102,6 +102,16 @@ test.each<[string, (track: Track) => void, () => void]>([
   expect(hear).toHaveBeenCalledOnce()
 })
 
+test('a microphone that went before it was heard is followed by the next', async () => {
+  const track = new Track('built in')
+  track.stop()
+  const hear = vi.fn<(stream: MediaStream) => void>()
+  const keeper = keepMicrophone(streamOf(track), hear)
+  await vi.advanceTimersByTimeAsync(100)
+  expect(hear).toHaveBeenCalledOnce()
+  keeper.end()
+})
+
 test('a microphone that is switched off is told, and not opened over and over', async () => {
   const error = vi.spyOn(toast, 'error')
   const hear = vi.fn<(stream: MediaStream) => void>()

@@ -98,6 +98,8 @@ export function keepMicrophone(
   }
 
   follow(stream)
+  // It may have gone while the recording was prepared.
+  check()
   mediaDevices.addEventListener('devicechange', lookAround, { signal })
   return {
     check() {
