@@ -94,6 +94,12 @@ test.each([
   expect(vi.mocked(toast.success).mock.calls.flat()).toEqual(toasts)
 })
 
+test('a note that was made in this browser is no news', async () => {
+  await hear('NOTE_CHANGED', { operation: 'CREATE', sourceDeviceId: 'this' })
+  expect(useNoteListStore.getState().list).toHaveLength(3)
+  expect(toast.success).not.toHaveBeenCalled()
+})
+
 test('what changes while an older list is on its way is in the list all the same', async () => {
   const older = new Promise<NoteListEntry[]>((resolve) => setTimeout(resolve, 900, notes('old')))
   vi.mocked(getNoteList).mockReturnValueOnce(older)

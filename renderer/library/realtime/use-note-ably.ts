@@ -25,8 +25,8 @@ export function useNoteAbly(): void {
   /** The visit to a note that somebody has taken away, and perhaps brought back since. */
   const [lost, setLost] = useState({ visit: '', noteId: '' })
 
-  function onNoteChanged({ operation, noteId }: RealtimeChangeMessage) {
-    if (operation === 'CREATE') syncCreatedNotes()
+  function onNoteChanged({ operation, noteId }: RealtimeChangeMessage, isOwnDevice: boolean) {
+    if (operation === 'CREATE' && !isOwnDevice) syncCreatedNotes()
     else syncNotes()
     syncFolder()
 
@@ -68,12 +68,12 @@ export function NoteAblyEffect(): null {
  * What this window changed is in its lists already, unless it has given up the call. On the web, other
  * windows of the browser are the same device.
  */
-function fromElsewhere(onChange: (change: RealtimeChangeMessage) => void) {
+function fromElsewhere(onChange: (change: RealtimeChangeMessage, isOwnDevice: boolean) => void) {
   async function handle({ data }: InboundMessage) {
     const change = JSON.parse(data as string) as RealtimeChangeMessage
-    const { sourceDeviceId } = change
-    const mayBeKnown = sourceDeviceId && isDesktopRuntime() && !mayComeLate()
-    if (!mayBeKnown || sourceDeviceId !== (await resolveStableDeviceId())) onChange(change)
+    const isOwnDevice = change.sourceDeviceId === (await resolveStableDeviceId())
+    const isKnown = isOwnDevice && isDesktopRuntime() && !mayComeLate()
+    if (!isKnown) onChange(change, isOwnDevice)
   }
   return (message: InboundMessage) => {
     handle(message).catch((error: unknown) => {
