@@ -1,6 +1,7 @@
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { getNoteList } from '../../lib/calls/library.ts'
+import { registerRecoveryTask, setupNetworkRecovery } from '../../lib/network-recovery.ts'
 import { removeNotes } from '../lists.ts'
 import { fetchNoteListData, silentFetchNoteListData } from './actions.ts'
 import { useNoteListStore } from './store.ts'
@@ -67,4 +68,21 @@ test('the first notes show while a notice has them fetched once more, and stay w
   fail(new Error('offline'))
   await loading
   expect(getState()).toMatchObject({ isFailed: false, list: notes('1') })
+})
+
+test('a list that isn’t there yet keeps nobody from the next return of the network', async () => {
+  calls.mockResolvedValueOnce(notes('1'))
+  await fetchNoteListData()
+
+  const network = new EventTarget()
+  const other = vi.fn()
+  const stop = registerRecoveryTask(other)
+  setupNetworkRecovery({ isSignedIn: () => true }, network)
+  calls.mockReturnValue(new Promise(() => {}))
+  for (const times of [1, 2]) {
+    network.dispatchEvent(new Event('online'))
+    await new Promise((resolve) => setTimeout(resolve))
+    expect(other).toHaveBeenCalledTimes(times)
+  }
+  stop()
 })

@@ -50,5 +50,6 @@ export const orNotesDone = <Reply>(
 
 registerRecoveryTask(() => {
   const { isInitialized, isFailed } = getState()
-  return isInitialized && !isFailed ? silentFetchNoteListData() : fetchNoteListData()
+  // It tries until it succeeds, and other tasks don't wait for that.
+  void (isInitialized && !isFailed ? silentFetchNoteListData() : fetchNoteListData())
 })
