@@ -153,5 +153,6 @@ async function change<Reply>(
   }
 }
 
-const getFolder = (folderId: string) =>
+/** Whoever asks tells of a failure. */
+export const getFolder = (folderId: string) =>
   library.getFolderList({ folderId, type: 3 }, { disableNetworkErrorToast: true })

@@ -8,6 +8,7 @@ import * as library from '../../lib/calls/library.ts'
 import { moveNoteToTrash as sendToTrash } from '../../lib/calls/trash.ts'
 import { isRefusal } from '../../lib/requests/errors.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
+import { getFolder } from '../folders/actions.ts'
 import { ROOT_FOLDER_ID } from '../folders/store.ts'
 import * as lists from '../lists.ts'
 import { useNoteListStore } from '../note-list/store.ts'
@@ -62,12 +63,9 @@ export async function moveNoteToTrash({ noteId }: NoteTarget) {
   } catch (error) {
     // Somebody was quicker.
     if (!isRefusal(error, TrashRCode.ObjectDeleted)) {
-      return tellFailure(
-        error,
-        '[note-actions] The note could not be moved',
-        { failed: 'kivo_common_move_failed_toast' },
-        lists.refreshLists,
-      )
+      return tellFailure(error, '[note-actions] The note could not be moved', {
+        failed: 'kivo_common_move_failed_toast',
+      })
     }
   }
   lists.removeNotes([noteId])
@@ -108,9 +106,6 @@ export async function moveNote(note: NoteTarget, target: FolderEntry): Promise<b
 
 /** What a note can be moved to: the folders at the root, and how many notes lie in none. */
 export async function listFolders() {
-  const { folderList, noteList } = await library.getFolderList(
-    { folderId: ROOT_FOLDER_ID, type: 3 },
-    { disableNetworkErrorToast: true },
-  )
+  const { folderList, noteList } = await getFolder(ROOT_FOLDER_ID)
   return { folders: folderList, rootNoteCount: noteList.length }
 }

@@ -76,7 +76,7 @@ async function search(text: string, isQuiet = false): Promise<void> {
     ({ items }) =>
       () => {
         getState().setKeyword(keyword)
-        getState().setSearch(keyword, items ?? [])
+        getState().setSearch(keyword, items)
       },
     (error: unknown) => {
       console.error('[search] The search failed:', describeError(error))

@@ -41,7 +41,7 @@ async function load(cause?: Cause): Promise<void> {
       useTrashStore,
       'isFetching',
       getTrashList,
-      ({ items }) => setState({ list: items ?? [], isFailed: false, isLoading: false }),
+      ({ items }) => setState({ list: items, isFailed: false, isLoading: false }),
       cause,
     )
   } catch (error) {
