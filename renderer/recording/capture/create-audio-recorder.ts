@@ -1,4 +1,3 @@
-import { keepMicrophone } from '../microphone/keep-microphone.ts'
 import type { AudioRecorderAdapter } from './audio-recorder-adapter.ts'
 import { AudioWorkletAdapter } from './audio-worklet-adapter.ts'
 import { ScriptProcessorAdapter } from './script-processor-adapter.ts'
@@ -8,7 +7,7 @@ export function createAudioRecorder(): AudioRecorderAdapter {
     'AudioWorkletNode' in window &&
     'AudioContext' in window &&
     'audioWorklet' in AudioContext.prototype
-  const adapter = new (hasWorklets ? AudioWorkletAdapter : ScriptProcessorAdapter)(keepMicrophone)
+  const adapter = hasWorklets ? new AudioWorkletAdapter() : new ScriptProcessorAdapter()
   console.info('audio-recorder adapter: ', adapter.mode)
   return adapter
 }
