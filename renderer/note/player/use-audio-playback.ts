@@ -2,8 +2,7 @@ import { toast } from 'kivo-components/toast.tsx'
 import { WEB_RESULT_AUDIO_UNSUPPORTED } from 'kivo-shared/analytics/note-events.ts'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { refreshNote } from '../actions.ts'
-import { useOpenNoteId } from '../use-note.ts'
+import { useAddressRenewal } from '../address-renewal.ts'
 import { createPlayback, extractFormat, type Playback, type PlaybackFailure } from './playback.ts'
 
 const messages = {
@@ -15,8 +14,8 @@ const messages = {
 /** A player for one address after the other, which tells the user what can't be played. */
 export function useAudioPlayback(src: string): Playback {
   const { t } = useIntl()
-  const noteId = useOpenNoteId()
-  const [playback] = useState(() => createPlayback(() => refreshNote(noteId)))
+  const renewAddress = useAddressRenewal()
+  const [playback] = useState(() => createPlayback(renewAddress))
 
   const tell = useEffectEvent(({ kind, isRepeated }: PlaybackFailure) => {
     if (kind === 'unsupported' && !isRepeated) WEB_RESULT_AUDIO_UNSUPPORTED(src, extractFormat(src))

@@ -13,10 +13,9 @@ import {
 } from 'react'
 import { lateView } from '../../components/late-view.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { refreshNote } from '../actions.ts'
+import { useAddressRenewal } from '../address-renewal.ts'
 import { fileOf } from '../player/playback.ts'
 import { useRefContext } from '../scroll-column.tsx'
-import { useOpenNoteId } from '../use-note.ts'
 
 export interface ViewerProps {
   /** The file's latest address; another file gets another viewer. */
@@ -70,7 +69,7 @@ export function DocumentViewer({ noteName, noteType, taskUrl }: DocumentViewerPr
   const [progress, setProgress] = useState(0)
   const [hasFailed, setHasFailed] = useState(false)
   const [attempt, setAttempt] = useState(0)
-  const noteId = useOpenNoteId()
+  const renewAddress = useAddressRenewal()
   const bar = useRef<HTMLButtonElement>(null)
 
   const kind = kinds[noteType]
@@ -131,8 +130,7 @@ export function DocumentViewer({ noteName, noteType, taskUrl }: DocumentViewerPr
               onLoadProgress={setProgress}
               onFail={() => {
                 setHasFailed(true)
-                // Its address may have run out.
-                void refreshNote(noteId)
+                void renewAddress()
               }}
             />
           </Suspense>

@@ -10,8 +10,7 @@ import 'react-pdf/dist/Page/TextLayer.css'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { assetUrl } from '../../lib/env.ts'
 import { registerRecoveryTask } from '../../lib/network-recovery.ts'
-import { refreshNote } from '../actions.ts'
-import { useOpenNoteId } from '../use-note.ts'
+import { useAddressRenewal } from '../address-renewal.ts'
 import { DocumentArea } from './document-area.tsx'
 import { usePages } from './pages.ts'
 import type { ViewerProps } from './document-viewer.tsx'
@@ -50,7 +49,7 @@ export function PdfViewer({
 }: ViewerProps) {
   const { t } = useIntl()
   const zoom = useZoom()
-  const noteId = useOpenNoteId()
+  const renewAddress = useAddressRenewal()
   // Signed anew, it is still the same file: the new address serves the next load.
   const [load, setLoad] = useState({ address: url, attempt: 0 })
   const [lostPages, setLostPages] = useState<readonly number[]>([])
@@ -70,8 +69,7 @@ export function PdfViewer({
   function losePage(error: Error) {
     console.error('[pdf-viewer] Error loading page:', describeError(error))
     setLostPages([...lostPages, pages.pageNumber])
-    // The address may have run out.
-    void refreshNote(noteId)
+    void renewAddress()
   }
 
   const mend = useEffectEvent(() => {

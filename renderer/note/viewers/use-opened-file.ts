@@ -1,8 +1,7 @@
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { getFile } from '../../lib/requests/get-file.ts'
-import { refreshNote } from '../actions.ts'
-import { useOpenNoteId } from '../use-note.ts'
+import { useAddressRenewal } from '../address-renewal.ts'
 import type { ViewerProps } from './document-viewer.tsx'
 
 type OpenedFile = 'loading' | 'shown' | 'failed'
@@ -16,7 +15,7 @@ export function useOpenedFile(
   show: (bytes: ArrayBuffer, signal: AbortSignal) => Promise<void>,
 ): OpenedFile {
   const [state, setState] = useState<OpenedFile>('loading')
-  const noteId = useOpenNoteId()
+  const renewAddress = useAddressRenewal()
   const getBytes = useEffectEvent((signal: AbortSignal) => getFile(url, signal))
   const onBytes = useEffectEvent(show)
 
@@ -30,8 +29,7 @@ export function useOpenedFile(
       onLoadingChange(true)
       try {
         const bytes = await getBytes(signal).catch(async () => {
-          // The address may have run out.
-          if (!signal.aborted) await refreshNote(noteId)
+          if (!signal.aborted) await renewAddress()
           return getBytes(signal)
         })
         await onBytes(bytes, signal)
@@ -50,7 +48,7 @@ export function useOpenedFile(
       closing.abort()
       onLoadingChange(false)
     }
-  }, [noteId, open, onLoadingChange])
+  }, [renewAddress, open, onLoadingChange])
 
   return state
 }
