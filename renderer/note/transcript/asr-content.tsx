@@ -86,9 +86,10 @@ function Segments({ segments, onSpeakerClick }: SegmentsProps) {
     [segments],
   )
   const colorOf = useMemo(() => createSpeakerColorMapper(segments), [segments])
-  const isGuideSeen = useSpeakerGuideStore((state) => state.seen)
+  // The press that ends the guide may be meant for the speaker, who has to stay in the page until it ends.
+  const [needsGuide] = useState(() => !useSpeakerGuideStore.getState().seen)
   const guideId =
-    onSpeakerClick && !isGuideSeen
+    onSpeakerClick && needsGuide
       ? segments.find(({ sectionText, timestampMs }) => sectionText && timestampMs != null)
           ?.compatibleContentId
       : undefined

@@ -26,7 +26,7 @@ interface SpeakerGuideProps {
 /** Tells once that a speaker can be named by a click; the next press anywhere ends it. */
 export function SpeakerGuide({ children }: SpeakerGuideProps) {
   const { t } = useIntl()
-  const markSeen = useSpeakerGuideStore((state) => state.markSeen)
+  const { seen, markSeen } = useSpeakerGuideStore()
   const [panel, setPanel] = useState<Element | null>(null)
   const findPanel = useCallback(
     (line: HTMLElement | null) => setPanel(line?.closest('[role=tabpanel]') ?? null),
@@ -34,12 +34,13 @@ export function SpeakerGuide({ children }: SpeakerGuideProps) {
   )
 
   useEffect(() => {
+    if (seen) return undefined
     document.addEventListener('pointerdown', markSeen, { capture: true })
     return () => document.removeEventListener('pointerdown', markSeen, { capture: true })
-  }, [markSeen])
+  }, [seen, markSeen])
 
   return (
-    <Popover open onOpenChange={markSeen}>
+    <Popover open={!seen} onOpenChange={markSeen}>
       <PopoverAnchor asChild ref={findPanel}>
         {children}
       </PopoverAnchor>
@@ -47,16 +48,19 @@ export function SpeakerGuide({ children }: SpeakerGuideProps) {
         // Beside the line, where nothing stands; without the line it doesn't show.
         side="right"
         sideOffset={16}
+        // Two lines grow upwards, where there is room.
+        align="end"
         hideWhenDetached
         collisionBoundary={panel}
-        collisionPadding={0}
+        // With its line, it may stand below the window's edge.
+        collisionPadding={{ bottom: -64 }}
         onOpenAutoFocus={(event) => event.preventDefault()}
         onFocusOutside={(event) => event.preventDefault()}
         onClick={markSeen}
-        className="group/guide max-w-(--radix-popover-content-available-width) px-3 py-1.5 type-caption-14 text-balance select-none"
+        className="group/guide max-w-(--radix-popover-content-available-width) px-2.5 py-1 type-caption-12 text-balance md:type-caption-14 select-none"
       >
         {`\u{1F538} ${t('kivo_dashboard_0_1_0_click_to_edit_speaker')}`}
-        <span className="absolute top-1/2 w-3 border-t border-dashed border-ink-faint group-data-[side=left]/guide:left-full group-data-[side=right]/guide:right-full" />
+        <span className="absolute bottom-3 w-3 border-t border-dashed border-ink-faint group-data-[side=left]/guide:left-full group-data-[side=right]/guide:right-full" />
       </PopoverContent>
     </Popover>
   )
