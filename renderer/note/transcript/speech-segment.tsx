@@ -33,8 +33,9 @@ function DrawnSegment<Segment extends SpokenText>({
   isTentative,
 }: SpeechSegmentProps<Segment>) {
   const { speakerName, timestampMs, sectionText } = segment
-  const hasName = speakerName != null
   const hasTime = timestampMs != null
+  // The paragraphs of a document come with an empty name: nobody has spoken them.
+  const hasName = Boolean(speakerName) || (speakerName === '' && hasTime)
   const onClick = hasTime ? onSpeakerClick : undefined
   const info = (hasName || hasTime) && (
     <div className="flex h-6 max-w-full items-center gap-2 self-start group-data-hide-info/transcript:hidden">
