@@ -23,14 +23,17 @@ export function NoteHead({ note, topbar, children }: NoteHeadProps) {
       <Contained>{topbar}</Contained>
       {/* As high without buttons, so that nothing moves when they come. */}
       <div className="flex min-h-10.5 items-start gap-3">
-        <h1
-          dir="auto"
-          title={note.noteName}
-          style={kerningFor(note.noteName)}
-          className="line-clamp-4 min-w-0 flex-1 text-left type-title-28-700 @max-[500px]:pt-2 @max-[500px]:type-title-20-700"
-        >
-          {note.noteName}
-        </h1>
+        <div className="min-w-0 flex-1">
+          {/* A name from right to left begins at the left as long as it fits into one line. */}
+          <h1
+            dir="auto"
+            title={note.noteName}
+            style={kerningFor(note.noteName)}
+            className="line-clamp-4 w-fit text-start type-title-28-700 @max-[500px]:pt-2 @max-[500px]:type-title-20-700"
+          >
+            {note.noteName}
+          </h1>
+        </div>
         {children && <div className="flex shrink-0 items-center gap-3 pt-0.5">{children}</div>}
       </div>
       <p className="flex flex-wrap items-center gap-x-4 gap-y-1 type-caption-14 text-ink-muted">
