@@ -10,7 +10,7 @@ interface YouTubePlayerProps {
 export function YouTubePlayer({ src, className }: YouTubePlayerProps) {
   const address = frameAddress(src)
   return (
-    <div className={cn('aspect-2/1 w-100 max-w-full shrink-0 rounded-2xl bg-ink', className)}>
+    <div className={cn('aspect-video w-full max-w-150 shrink-0 rounded-2xl bg-ink', className)}>
       {address && (
         <iframe
           src={address}
