@@ -51,18 +51,21 @@ export function MeetingRecorder() {
   }
 
   return (
-    <div className="flex min-h-22 flex-wrap items-center gap-x-4 gap-y-3 rounded-2xl border bg-surface px-5 py-4">
+    <div className="flex min-h-22 items-center gap-4 rounded-2xl border bg-surface px-5 py-4">
       <Tiq size={20} className="text-success">
         {Iconfonts.Check}
       </Tiq>
-      <span className="min-w-24 type-title-14 select-none">
-        {t('kivo_dashboard_0_1_0_status_recording')}
-        <AnimateEllipsis />
-      </span>
-      <RecordedTime />
+      {/* One above the other in a narrow column: "Stop" keeps its place. */}
+      <div className="flex min-w-0 flex-1 items-center gap-x-4 @max-[500px]:flex-col @max-[500px]:items-start">
+        <span className="min-w-24 type-title-14 select-none">
+          {t('kivo_dashboard_0_1_0_status_recording')}
+          <AnimateEllipsis />
+        </span>
+        <RecordedTime />
+      </div>
       <Button
         variant="destructive"
-        className="h-10 type-title-14"
+        className="h-10 shrink-0 type-title-14"
         icon={Iconfonts.Stop}
         loading={isStopping}
         disabled={isStopping}
@@ -95,7 +98,7 @@ function RecordedTime() {
   const { elapsedTime } = useAccurateTimer({ autoStart: true, interval: 1000 })
 
   return (
-    <span className="flex-1 text-[28px] text-danger tabular-nums">
+    <span className="text-[28px] leading-8 text-danger tabular-nums">
       {formatMsToMmSs(Math.max(recordedAtFirst + elapsedTime, recorded))}
     </span>
   )
