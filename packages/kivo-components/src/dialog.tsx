@@ -134,8 +134,9 @@ export function DialogBody({ className, ...props }: ComponentProps<'div'>) {
       data-slot="body"
       className={cn(
         // It reaches into the gaps and to the panel's edges: what hangs out of a field isn't cut.
-        '-mx-6 -my-4 grid min-h-32 grid-cols-[minmax(0,1fr)] gap-4 overflow-y-auto overscroll-contain px-6 py-4',
-        'scrollbar-slim scroll-edges',
+        '-mx-6 -my-2 grid min-h-32 grid-cols-[minmax(0,1fr)] gap-4 overflow-y-auto overscroll-contain px-6 py-2',
+        // The scroll bar stands in the padding, so that the content ends where the buttons do.
+        'scrollbar-slim scroll-edges [scrollbar-gutter:stable] pr-4.5',
         className,
       )}
       {...props}
