@@ -52,7 +52,8 @@ export function FullScreenDialog({
           <KivoBrandOG />
         </div>
         {closeButtonProps && <CloseButton {...closeButtonProps} />}
-        <div className="h-full overflow-y-auto scrollbar-slim">
+        {/* The scroll bar begins below the bar, which would blur it. */}
+        <div className="h-full overflow-y-auto scrollbar-slim [&::-webkit-scrollbar-track]:mt-16">
           <div className="flex min-h-full flex-col pt-16">
             {title != null && (
               <h1
