@@ -7,6 +7,7 @@ import {
   WEB_REFRESH_RECORDING,
 } from 'kivo-shared/analytics/recording-events.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
+import { AudioStatus } from 'kivo-shared/note-enums.ts'
 import { translate } from '../../i18n/translate.ts'
 import { getBiSessionId } from '../../lib/analytics/init-bi.ts'
 import { getToken } from '../../lib/requests/session-token.ts'
@@ -65,7 +66,8 @@ export function openRecorder(opening: Opening): () => void {
 
 async function begin(opening: Opening, isOpen: () => boolean): Promise<void> {
   const { noteId, userId, isRecordMode, onCaptureError } = opening
-  const taskId = String(getNoteStore(noteId).getState().note?.taskId)
+  const { note } = getNoteStore(noteId).getState()
+  const taskId = String(note?.taskId)
   const owner = { userId, noteId, taskId }
   const [deviceId, isInterrupted] = await Promise.all([getBiSessionId(), isRecordedHere(owner)])
   if (!isOpen()) return
@@ -91,7 +93,11 @@ async function begin(opening: Opening, isOpen: () => boolean): Promise<void> {
     },
   })
   if (isInterrupted) WEB_REFRESH_RECORDING(taskId)
-  else if (!isRecordMode) return usePanelStore.setState({ isElsewhere: true })
+  else if (!isRecordMode) {
+    // A window can be closed before the streaming server has heard of its recording.
+    const hasBegun = note?.status !== AudioStatus.NotStarted
+    return usePanelStore.setState(hasBegun ? { isElsewhere: true } : { failure: 'start' })
+  }
 
   const isNew = isRecordMode && !isInterrupted
   try {

@@ -63,11 +63,9 @@ function useRecorder(isRecordMode: boolean, onCaptureError: (error: unknown) => 
   }, [isReady, noteId, userId, onCaptureError, attempt])
 
   return () => {
+    const { failure } = usePanelStore.getState()
     // What could not be saved is never recorded over.
-    const isSaving = usePanelStore.getState().failure === 'save'
-    if (!saveAgain()) {
-      setAttempt((before) => ({ isRecordMode: before.isRecordMode && !isSaving }))
-    }
+    if (!saveAgain()) setAttempt({ isRecordMode: failure === 'start' })
   }
 }
 
