@@ -2,7 +2,7 @@ import { toast } from 'kivo-components/toast.tsx'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { RecordStatus, useStreamingStore } from '../../stores/streaming-store.ts'
 import { streaming } from '../streaming/streaming.ts'
-import { MAX_RECORDING_TIME, openRecorder, save } from './actions.ts'
+import { MAX_RECORDING_TIME, openRecorder, save, saveFromElsewhere } from './actions.ts'
 import { usePanelStore } from './store.ts'
 
 vi.mock('../streaming/streaming.ts')
@@ -48,4 +48,15 @@ test('a stop that fails is told, and nothing seems to be on its way', async () =
   expect(usePanelStore.getState().isUploadingDialogOpen).toBe(false)
   await save()
   expect(usePanelStore.getState().isUploadingDialogOpen).toBe(true)
+})
+
+test('a recording elsewhere whose note was left meanwhile is not ended, nor is the next one here', async () => {
+  vi.mocked(streaming.stopRecording).mockClear()
+  const close = openRecorder(opening)
+  usePanelStore.setState({ isElsewhere: true })
+  const saving = saveFromElsewhere()
+  close()
+  await saving
+  expect(streaming.stopRecording).not.toHaveBeenCalled()
+  expect(usePanelStore.getState().isUploadingDialogOpen).toBe(false)
 })

@@ -192,6 +192,8 @@ export function saveAgain(): boolean {
 export async function saveFromElsewhere(): Promise<void> {
   try {
     await streaming.restoreUploading()
+    const isLeft = !usePanelStore.getState().isElsewhere
+    if (isLeft) return
     await save()
   } catch (error) {
     console.error('[local-recorder] The recording could not be taken over:', describeError(error))
