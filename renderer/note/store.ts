@@ -14,8 +14,6 @@ interface NoteFields {
   selectedNoteTab: NoteTab
 
   note: NoteDetail | null
-  /** When a note last came from the service, in milliseconds since 1970. */
-  noteTimestamp: number
   /** The first fetch has ended, in whatever way. */
   isInitializedNote: boolean
   /** When last asked, the service had no such note: deleted, or in the trash. */
@@ -29,7 +27,6 @@ interface NoteFields {
 
   /** What the service last said of the summary; null until it has answered. */
   summaryRCode: number | null
-  processedTextTimestamp: number
   isInitializedProcessedText: boolean
   isFetchingProcessedText: boolean
   isLoopingProcessedText: boolean
@@ -80,7 +77,6 @@ export function createNoteStore(): NoteStore {
       selectedNoteTab: NoteTab.AISummary,
 
       note: null,
-      noteTimestamp: 0,
       isInitializedNote: false,
       isGone: false,
       isFetchingNote: false,
@@ -90,7 +86,6 @@ export function createNoteStore(): NoteStore {
       isRequiringStopRecord: false,
 
       summaryRCode: null,
-      processedTextTimestamp: 0,
       isInitializedProcessedText: false,
       isFetchingProcessedText: false,
       isLoopingProcessedText: false,
@@ -108,12 +103,8 @@ export function createNoteStore(): NoteStore {
       currentIndex: 0,
       showAnswer: false,
 
-      updateNote({ splitSectionContentResults, ...note }) {
-        set({
-          note: { ...note, splitSectionContentResults: legible(splitSectionContentResults ?? []) },
-          noteTimestamp: Date.now(),
-        })
-      },
+      updateNote: ({ splitSectionContentResults: segments, ...note }) =>
+        set({ note: { ...note, splitSectionContentResults: legible(segments ?? []) } }),
       updateNoteName: (noteName) => patchNote({ noteName }),
       updateNoteCreateTime: (noteCreateTime) => patchNote({ noteCreateTime }),
       updateSplitSectionContentResults: (segments) =>
@@ -123,7 +114,6 @@ export function createNoteStore(): NoteStore {
         isChatOutdated = false,
       ) =>
         set(({ prePredictionProblems }) => ({
-          processedTextTimestamp: Date.now(),
           summary,
           flashCards,
           prePredictionProblems: prePredictionProblems?.length

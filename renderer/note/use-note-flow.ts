@@ -19,18 +19,15 @@ import { useNote, useOpenNoteId } from './use-note.ts'
 const POLLING_MS = 10_000
 
 interface FlowConditions {
-  /** The transcript is there and can be used. */
-  isCompleted: boolean
   isFinal: boolean
   /** The note has to be asked for again and again. */
   shouldLoopNote: boolean
 }
 
 /** Keeps the open note current while the service works on it. */
-export function useNoteFlow({ isCompleted, isFinal, shouldLoopNote }: FlowConditions): void {
+export function useNoteFlow({ isFinal, shouldLoopNote }: FlowConditions): void {
   const noteId = useOpenNoteId()
   const isSummaryProcessing = useNote((state) => state.summaryRCode === SummaryRCode.Processing)
-  const noteTimestamp = useNote((state) => state.noteTimestamp)
 
   useFrameInterval(shouldLoopNote, POLLING_MS, () => void refreshNote(noteId))
   useFrameInterval(isSummaryProcessing, POLLING_MS, () => void refreshProcessedText(noteId))
@@ -41,11 +38,6 @@ export function useNoteFlow({ isCompleted, isFinal, shouldLoopNote }: FlowCondit
   useEffect(() => {
     getNoteStore(noteId).setState({ isLoopingProcessedText: isSummaryProcessing })
   }, [noteId, isSummaryProcessing])
-
-  // With every completed note that comes, its summary may have changed, too.
-  useEffect(() => {
-    if (isCompleted) void refreshProcessedText(noteId)
-  }, [noteId, isCompleted, noteTimestamp])
 
   useEffect(
     () =>

@@ -18,7 +18,7 @@ export function MeetingNote() {
 
 /** Nothing is known yet; the service is asked again soon. */
 function NotYet() {
-  useNoteFlow({ isCompleted: false, isFinal: false, shouldLoopNote: true })
+  useNoteFlow({ isFinal: false, shouldLoopNote: true })
   return null
 }
 

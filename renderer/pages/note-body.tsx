@@ -49,7 +49,7 @@ export function NoteBody({
   const noteId = useOpenNoteId()
   const phase = phaseOf(useNote((state) => state.note))
   const { isCompleted, isFinal, isProcessing, isLimited, isFailed } = phase
-  useNoteFlow({ isCompleted, isFinal, shouldLoopNote: isProcessing })
+  useNoteFlow({ isFinal, shouldLoopNote: isProcessing })
 
   const onRetry = useRetry(notePath)
   const isFlashcard = useNote((state) => state.isFlashcard)

@@ -41,7 +41,7 @@ function Recording({ isRecordMode }: RecordingNoteProps) {
   const isSaved = useStreamingStore((state) => state.isCompleted) && !hasFailed
   // So does another device that ends its recording.
   const isElsewhere = usePanelStore((state) => state.isElsewhere)
-  useNoteFlow({ isCompleted: false, isFinal: false, shouldLoopNote: isSaved || isElsewhere })
+  useNoteFlow({ isFinal: false, shouldLoopNote: isSaved || isElsewhere })
 
   // The finished note shows its player, and goes on with the tab that was open.
   const column = useRefContext()
