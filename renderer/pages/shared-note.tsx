@@ -77,7 +77,8 @@ function OpenSharedNote({ collectId }: { collectId: string }) {
       return (
         <div className="flex h-full items-center justify-center p-6">
           <ExceptionTips
-            description={t('kivo_dashboard_0_1_0_generation_failed')}
+            type="error"
+            description={t('kivo_dashboard_0_1_0_list_load_failed_retry')}
             buttonProps={{
               children: t('kivo_common_retry'),
               onClick: () => {
