@@ -10,6 +10,9 @@ export const knownUserId = (): Promise<string> => once((user) => user.userid)
 /** The user's plan, as soon as there is one. */
 export const arrivedPlan = () => once((user) => resolveSubscriptionType(user.userSubscribeInfo))
 
+/** Settles as soon as no answer about the plan is under way. */
+export const untilPlanAnswered = () => once((user) => !user.isFetchingSubscribe)
+
 function once<Value>(pick: (user: UserState) => Value): Promise<Value> {
   const value = pick(useUserStore.getState())
   if (value) return Promise.resolve(value)

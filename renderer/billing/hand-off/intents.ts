@@ -15,7 +15,7 @@ export interface DesktopIntent {
   awaitingSwitch?: boolean
 }
 
-const options = { type: 'session', json: true } as const
+const options = { type: 'session', json: true, like: {} } as const
 export const ssDesktopSubscribe = createStorage<DesktopIntent>(
   'kivo:desktop-subscribe-intent',
   options,

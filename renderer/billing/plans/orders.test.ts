@@ -6,7 +6,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { setTranslator } from '../../i18n/translate.ts'
 import * as billing from '../../lib/calls/billing.ts'
 import { useNavigationGuardStore } from '../../stores/navigation-guard-store.ts'
-import { useUserStore } from '../../stores/user-store.ts'
+import { fetchSubscribe, useUserStore } from '../../stores/user-store.ts'
 import { addTeamSeats, subscribe, subscribeTeam } from './actions.ts'
 import { endOrder } from './order.ts'
 import { useSubscriptionStore } from './store.ts'
@@ -64,6 +64,18 @@ test('an order leads nowhere once its dialog is closed, a plan was bought elsewh
   useNavigationGuardStore.getState().clearGuard()
   await order()
   expect(left).toHaveBeenCalledOnce()
+})
+
+test('an order waits for the plan that is being asked for already', async () => {
+  const answers = [{ status: false }, { status: true }] as UserSubscribeInfo[]
+  vi.mocked(billing.userSubscribeStatus).mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve))
+    return answers.shift()!
+  })
+  void fetchSubscribe()
+  await subscribe('plan', 'year', PriceSource.Upgrade)
+  expect(billing.subscribe).not.toHaveBeenCalled()
+  vi.mocked(billing.userSubscribeStatus).mockReset()
 })
 
 test.each(['javascript:alert(1)', 'http://elsewhere.example/pay', 'no address'])(

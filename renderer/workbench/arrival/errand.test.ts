@@ -45,6 +45,11 @@ test.each([
   expect(ssDesktopSubscribeReturn.get()?.uidHash).toBe(expected ? uidHash : undefined)
 })
 
+test('a hand-off that nobody can read is none', async () => {
+  sessionStorage.setItem('kivo:desktop-quota-intent', '"x"')
+  expect(await takeErrand(current)).toBeNull()
+})
+
 test('another account is asked about once, and the right one goes on', async () => {
   ssDesktopSubscribe.set({ uidHash: await hashUidForDesktopSubscribe('jonas') })
   expect(await takeErrand(() => false)).toBeNull()
