@@ -9,7 +9,6 @@ import type { ValidateMeetingReply, ValidateMeetingRequest } from 'kivo-shared/a
 import { completeNewcomer, checkNewcomer } from '../lib/calls/account.ts'
 import * as meetingCalls from '../lib/calls/meetings.ts'
 import * as calls from '../lib/calls/note.ts'
-import { silentFetchNoteListData } from '../library/note-list/actions.ts'
 
 // A note comes into being in two calls: it is initialised, then its task is run on a source.
 
@@ -24,22 +23,10 @@ interface TaskParams extends Omit<ExecuteTaskRequest, 'doNoteInfos'> {
 export const doTask = ({ notePath, ...task }: TaskParams): Promise<void> =>
   calls.executeTask({ ...task, doNoteInfos: [{ notePath }] })
 
-/** As `doTask`, for a new note: it is in the list before its page opens. */
-export async function runNewNote(task: TaskParams): Promise<void> {
-  await doTask(task)
-  void silentFetchNoteListData()
-}
-
 /** What becomes of a file or link that has been found good. */
 export interface NewNote {
   init: Omit<InitNoteRequest, 'noteId'>
   task: Omit<TaskParams, 'noteId' | 'taskId'>
-}
-
-export async function createNote({ init, task }: NewNote): Promise<InitNoteReply> {
-  const ids = await initNote(init)
-  await runNewNote({ ...task, ...ids })
-  return ids
 }
 
 export const checkYouTubeUrl = (request: CheckYouTubeUrlRequest): Promise<CheckYouTubeUrlReply> =>
