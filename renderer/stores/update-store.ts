@@ -62,12 +62,12 @@ export function createUpdateStore(deps: UpdateStoreDeps) {
 
   return create<UpdateStoreState>()((set, get) => {
     function apply(next: UpdateState, { isInitial = false } = {}) {
-      const { state: before, forceDialogOpen, failureDialogDismissed } = get()
+      const { state: before, failureDialogDismissed } = get()
       const isForced = isForceUpdateState(next)
       const hasRecovered = before.status === 'error' && next.status !== 'error'
       set({
         state: next,
-        forceDialogOpen: isForced && (forceDialogOpen || !isBusy()),
+        forceDialogOpen: isForced && !isBusy(),
         failureDialogDismissed: failureDialogDismissed && !hasRecovered,
       })
       if (!isInitial) reportTransition(before, next)
@@ -185,7 +185,8 @@ export function createUpdateStore(deps: UpdateStoreDeps) {
       dismissFailureDialog: () => set({ failureDialogDismissed: true }),
 
       notifyBusyChanged() {
-        if (isForceUpdateState(get().state) && !isBusy()) set({ forceDialogOpen: true })
+        // Work that was being begun when it opened could not be saved behind it.
+        set({ forceDialogOpen: isForceUpdateState(get().state) && !isBusy() })
       },
 
       blockNewSessionIfForced() {
