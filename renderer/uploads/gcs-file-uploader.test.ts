@@ -29,6 +29,7 @@ function start() {
     onProgress: (...progress) => told.push(progress),
     onSuccess: (result) => told.push(result),
     onError: ({ message }) => told.push(message),
+    onWaiting: () => told.push('waits'),
     onFinish: (succeeded) => told.push(succeeded),
   })
   return { told, uploader, ended, ...settle }
@@ -56,5 +57,9 @@ test('a failure has its code; a cancelled upload only finishes', async () => {
   const cancelled = start()
   await cancelled.uploader.abortUpload()
   await expect(cancelled.ended).rejects.toMatchObject({ code: 'CANCELLED' })
+  // A sign-in that is refused only now holds nothing up any more.
+  const { getHeaders, renewSignIn } = vi.mocked(createUploader).mock.lastCall![0]
+  await getHeaders()
+  await expect(renewSignIn?.()).rejects.toThrow('aborted')
   expect(cancelled.told.slice(2)).toEqual([false])
 })

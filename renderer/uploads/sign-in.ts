@@ -13,6 +13,7 @@ export function createSignIn(onWaiting?: (isWaiting: boolean) => void) {
     },
     /** Settles when there is another token to show; fails with the reason of an abort. */
     async renew(signal: AbortSignal) {
+      signal.throwIfAborted()
       if (shown !== getToken()) return
       onWaiting?.(true)
       await new Promise<void>((resolve, reject) => {
