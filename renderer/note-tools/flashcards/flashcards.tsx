@@ -1,3 +1,4 @@
+import { ExceptionTips } from 'kivo-components/exception-tips.tsx'
 import { IconButton } from 'kivo-components/icon-button.tsx'
 import { Button } from 'kivo-design/button.tsx'
 import { cn } from 'kivo-design/cn.ts'
@@ -15,7 +16,7 @@ import { lateDialog } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useNote, useOpenNoteId } from '../../note/use-note.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
-import { closeFlashcards, moveBy, turnOver } from './actions.ts'
+import { closeFlashcards, moveBy, turnOver, writeFlashcards } from './actions.ts'
 import { Exchange } from './exchange.tsx'
 import { FLASHCARDS_TOOL_ID } from './flashcards-tool.tsx'
 
@@ -26,6 +27,7 @@ export function Flashcards() {
   const { t } = useIntl()
   const noteId = useOpenNoteId()
   const isFetching = useNote((state) => state.isFetchingFlashcards)
+  const hasCards = useNote((state) => Boolean(state.flashCards?.length))
   const [isMoreOpen, setIsMoreOpen] = useState(false)
 
   useEffect(() => {
@@ -64,7 +66,18 @@ export function Flashcards() {
           {t('kivo_common_more')}
         </Button>
       </div>
-      <CardPanel />
+      {hasCards && <CardPanel />}
+      {!hasCards && !isFetching && (
+        <ExceptionTips
+          className="py-10"
+          description={t('kivo_dashboard_0_1_0_generation_failed')}
+          buttonProps={{
+            children: t('kivo_common_retry'),
+            autoFocus: true,
+            onClick: () => void writeFlashcards(noteId),
+          }}
+        />
+      )}
       <MoreFunction open={isMoreOpen} onOpenChange={setIsMoreOpen} />
     </section>
   )
@@ -74,7 +87,7 @@ function CardPanel() {
   const { t } = useIntl()
   const noteId = useOpenNoteId()
   const index = useNote((state) => state.currentIndex)
-  const total = useNote((state) => state.flashCards?.length ?? 0)
+  const total = useNote((state) => state.flashCards?.length)
   const card = useNote((state) => state.flashCards?.[state.currentIndex])
   const isAnswer = useNote((state) => state.showAnswer)
   const side = isAnswer ? 'answer' : 'question'
