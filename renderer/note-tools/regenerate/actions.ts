@@ -1,5 +1,8 @@
+import { isUnanswered } from '../../lib/requests/errors.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
 import { refreshNote, regenerateNote, regenerationFailures } from '../../note/actions.ts'
+import { phaseOf } from '../../note/phase.ts'
+import { getNoteStore } from '../../note/store.ts'
 
 /** Makes transcript and summary anew; answers whether the service has begun. */
 export async function regenerateAll(noteId: string, language: string): Promise<boolean> {
@@ -7,11 +10,11 @@ export async function regenerateAll(noteId: string, language: string): Promise<b
     await regenerateNote(noteId, language)
     return true
   } catch (error) {
-    return tellFailure(
-      error,
-      '[regenerate] The note could not be made anew',
-      regenerationFailures,
-      () => void refreshNote(noteId, 'change'),
-    )
+    if (isUnanswered(error)) {
+      // Perhaps only the answer got lost: the note knows.
+      await refreshNote(noteId, 'change')
+      if (phaseOf(getNoteStore(noteId).getState().note).isProcessing) return true
+    }
+    return tellFailure(error, '[regenerate] The note could not be made anew', regenerationFailures)
   }
 }
