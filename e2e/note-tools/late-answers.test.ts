@@ -72,6 +72,7 @@ test.for(Object.entries(cases))(
     await service.received(late.path)
     await page.keyboard.press('Escape')
     await late.goOn(page)
+    await page.locator('input:focus, textarea:focus').waitFor()
     await page.keyboard.type('Somebody')
 
     const answered = page.waitForResponse((response) => response.url().endsWith(late.path))
