@@ -20,12 +20,12 @@ export class Disk {
 
   readonly copy: SoundCopy = {
     end: async () => {
-      this.#makeChanges()
+      await this.#catchUp()
       const last = this.#chunks.at(-1)
       return last ? last.offset + last.bytes.length : 0
     },
     read: async (from, to) => {
-      this.#makeChanges()
+      await this.#catchUp()
       return this.#chunks.filter(({ offset, bytes }) => offset < to && offset + bytes.length > from)
     },
     write: async (chunk) => this.#change(() => void this.#chunks.push(chunk)),
@@ -36,6 +36,13 @@ export class Disk {
   #change(make: () => void): void {
     const before = this.#changes.at(-1)?.doneAt ?? 0
     this.#changes.push({ doneAt: Math.max(before, performance.now() + this.delay()), make })
+  }
+
+  /** Who reads waits for what was written before. */
+  async #catchUp(): Promise<void> {
+    const wait = (this.#changes.at(-1)?.doneAt ?? 0) - performance.now()
+    if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait))
+    this.#makeChanges()
   }
 
   #makeChanges(): void {
