@@ -6,6 +6,7 @@ import type { RecorderCallbacks } from './streaming-session.ts'
 
 const CONNECTION_LIMIT_MS = 5000
 const START_LIMIT_MS = 5000
+const CHECK_INTERVAL_MS = 5000
 /** How long the server may take for an answer, and what is said when it takes longer. */
 const answerLimits: Record<StreamingRequest, [milliseconds: number, error: string]> = {
   audioBytes: [5000, 'Audio data transmission timeout'],
@@ -33,15 +34,13 @@ export class Connection {
   #hasBegun = false
   #isReady = false
   #timer: ReturnType<typeof setTimeout> | undefined
+  #status = ''
+  #stopChecking = () => {}
 
   constructor(socket: StreamingSocket, network: Network, owner: Owner) {
     this.#socket = socket
     this.#network = network
     this.#owner = owner
-  }
-
-  get isOpen(): boolean {
-    return this.#socket.isConnected
   }
 
   /** The server has said where to go on, and can be asked. */
@@ -53,6 +52,13 @@ export class Connection {
     this.#listen()
     if (!this.#hasBegun) this.#limitStart(CONNECTION_LIMIT_MS, 'Connection timeout')
     this.#socket.connect()
+
+    const stopListening = this.#network.onChange(() => this.#check())
+    const interval = setInterval(() => this.#check(), CHECK_INTERVAL_MS)
+    this.#stopChecking = () => {
+      stopListening()
+      clearInterval(interval)
+    }
   }
 
   /** Gives up this connection for a new one. */
@@ -63,6 +69,7 @@ export class Connection {
   close(): void {
     this.#isReady = false
     clearTimeout(this.#timer)
+    this.#stopChecking()
     this.#socket.close()
   }
 
@@ -124,6 +131,12 @@ export class Connection {
     })
   }
 
+  /** The library stays away when the server has sent it away. */
+  #check(): void {
+    this.#report(this.#socket.isConnected, this.#socket.isConnected ? 'Connected' : 'Disconnected')
+    if (this.#hasBegun && this.#network.isOnline()) this.#socket.connect()
+  }
+
   #limitStart(milliseconds: number, message: string): void {
     clearTimeout(this.#timer)
     this.#timer = setTimeout(() => {
@@ -141,7 +154,10 @@ export class Connection {
 
   /** While the system is offline, that stays the message. */
   #report(isConnected: boolean, status: string): void {
-    if (!this.#network.isOnline()) return
-    this.#owner.callbacks.onConnectionStatusChange?.(isConnected, status)
+    const isOnline = this.#network.isOnline()
+    const reported = isOnline ? status : 'Network Offline'
+    if (reported === this.#status) return
+    this.#status = reported
+    this.#owner.callbacks.onConnectionStatusChange?.(isOnline && isConnected, reported)
   }
 }
