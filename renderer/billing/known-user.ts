@@ -10,8 +10,12 @@ export const knownUserId = (): Promise<string> => once((user) => user.userid)
 /** The user's plan, as soon as there is one. */
 export const arrivedPlan = () => once((user) => resolveSubscriptionType(user.userSubscribeInfo))
 
-/** Settles as soon as no answer about the plan is under way. */
-export const untilPlanAnswered = () => once((user) => !user.isFetchingSubscribe)
+/**
+ * Settles as soon as nothing new about the plan or the team is under way: a fetch ends at once when another
+ * one runs, which then asks again itself.
+ */
+export const untilFetched = (flag: 'isFetchingSubscribe' | 'isFetchingTeam') =>
+  once((user) => !user[flag])
 
 function once<Value>(pick: (user: UserState) => Value): Promise<Value> {
   const value = pick(useUserStore.getState())

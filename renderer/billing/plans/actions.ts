@@ -22,7 +22,7 @@ import {
   resolveSubscriptionType,
   useUserStore,
 } from '../../stores/user-store.ts'
-import { hasUser, knownUserId, untilPlanAnswered } from '../known-user.ts'
+import { hasUser, knownUserId, untilFetched } from '../known-user.ts'
 import { orderAndPay, placeOrder } from './order.ts'
 import { buildOrderReport } from './order-report.ts'
 import { TEAM_GOODS_ID } from './seat-prices.ts'
@@ -124,8 +124,7 @@ async function hasPlanCome(): Promise<boolean> {
   await fetchSubscribe('notice').catch((error: unknown) =>
     console.error('The plan could not be fetched before the order:', describeError(error)),
   )
-  // A fetch that ran already ends the new one at once, and asks again itself.
-  await untilPlanAnswered()
+  await untilFetched('isFetchingSubscribe')
   return planType() !== null && planType() !== before
 }
 

@@ -73,6 +73,16 @@ test.each([TeamSettingsRCode.PermissionDenied, TeamSettingsRCode.TeamNotFound])(
   },
 )
 
+test('seats that are just being fetched count for an invitation', async () => {
+  const full = reply('mira', 'noor', 'omar', 'lina', 'tom')
+  useUserStore.setState({ teamSeats: full.teamSeats })
+  vi.mocked(team.getTeamInfo).mockResolvedValue({ ...teamInfo, teamSeatCount: 7 })
+  vi.mocked(team.getTeamSeats).mockResolvedValue(full)
+  vi.mocked(team.inviteTeamMembers).mockResolvedValue(null)
+  void fetchTeam('change')
+  expect(await inviteTeamMember('noor@mail.example')).toBe(true)
+})
+
 test('an invitation for which the service has no seat leads to more of them', async () => {
   vi.mocked(team.inviteTeamMembers).mockRejectedValue(refusal(TeamSettingsRCode.ExceedSeatLimit))
   expect(await inviteTeamMember('a@mail.example')).toBe('kivo_dashboard_0_1_0_add_member_error')
