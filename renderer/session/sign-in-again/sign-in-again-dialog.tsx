@@ -1,10 +1,11 @@
 import { emitAuthInvalidated } from 'kivo-shared/event-bus.ts'
-import { useState } from 'react'
+import { useState, useSyncExternalStore } from 'react'
 import { ConfirmDialog } from '../../components/confirm-dialog.tsx'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { useModalsStore } from '../../stores/modals-store.ts'
 import { hasOpenWork } from '../../stores/open-work.ts'
+import { getSignInFlow } from '../sign-in/actions.ts'
 import { signInBeside, staySignedOut } from './actions.ts'
 
 /** The session is over. Beside open work there is time for the next one; else the only way is on. */
@@ -12,6 +13,8 @@ export function SignInAgainDialog(props: DialogProps) {
   const { t } = useIntl()
   const isKicked = useModalsStore((state) => state.isKicked)
   const [canWait] = useState(hasOpenWork)
+  const flow = getSignInFlow()
+  const { status } = useSyncExternalStore(flow.subscribe, flow.getState)
   return (
     <ConfirmDialog
       title={t(
@@ -25,6 +28,7 @@ export function SignInAgainDialog(props: DialogProps) {
           : 'kivo_dashboard_0_1_0_title_changes_not_saved',
       )}
       confirmLabel={t('kivo_dashboard_0_1_0_sign_in_again')}
+      confirmDisabled={status === 'exchanging'}
       cancelLabel={canWait ? undefined : null}
       onCancel={staySignedOut}
       onConfirm={() => (hasOpenWork() ? signInBeside() : emitAuthInvalidated('401'))}
