@@ -9,13 +9,14 @@ export async function readText(buffer: ArrayBuffer): Promise<string> {
   if (first === 0xfe && second === 0xff) return decode(bytes, 'utf-16be')
   if (first === 0xef && second === 0xbb && third === 0xbf) return decode(bytes, 'utf-8')
   // In UTF-16, one half of each Latin or Cyrillic letter is so small; elsewhere a zero is an accident.
-  const isWide = bytes.filter((byte) => byte < 9).length > bytes.length / 4
+  const start = bytes.subarray(0, SAMPLE_BYTES)
+  const isWide = start.filter((byte) => byte < 9).length > start.length / 4
   try {
     if (!isWide) return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
   } catch {
     // It's written in another way.
   }
-  if (isWide || bytes.includes(0)) return decode(bytes, utf16Of(bytes))
+  if (isWide || bytes.includes(0)) return decode(bytes, utf16Of(start))
 
   const { detect } = await import('chardet')
   const firstLetter = bytes.findIndex((byte) => byte > 0x7f)
@@ -34,8 +35,7 @@ function decode(bytes: Uint8Array, encoding: string): string {
 }
 
 /** A text keeps to a few scripts, so the upper halves of its letters vary less than the lower ones. */
-function utf16Of(bytes: Uint8Array): string {
-  const sample = bytes.subarray(0, SAMPLE_BYTES)
+function utf16Of(sample: Uint8Array): string {
   const halves = [0, 1].map((half) => new Set(sample.filter((_, index) => index % 2 === half)).size)
   return halves[0]! < halves[1]! ? 'utf-16be' : 'utf-16le'
 }
