@@ -107,7 +107,7 @@ function showTeam(reply: TeamWithSeats | null) {
     const { teamId, teamName, teamSeatCount, teamSeats } = reply
     setState(({ teamInfo }) => ({
       teamInfo: { teamId, teamName, teamSeatCount, isOwner: teamInfo?.isOwner ?? false },
-      teamSeats: teamSeats ?? [],
+      teamSeats,
     }))
   }
   refreshTeam()
