@@ -33,12 +33,12 @@ test('stores what the service offers and keeps what it leaves out', async () => 
   })
 })
 
-test('stays uninitialised after an unreadable list, so that it is fetched again', async () => {
+test('an unreadable list costs only itself', async () => {
   answer({ ASR_SUPPORT_LANGUAGE: '[{"lc":"en"', ENABLE_GCS_UPLOAD: true })
   await fetchConfigData()
   expect(useConfigStore.getState()).toMatchObject({
     isFetching: false,
-    isInitialized: false,
-    fileSystem: 's3',
+    isInitialized: true,
+    fileSystem: 'gcs',
   })
 })

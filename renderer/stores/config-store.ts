@@ -54,9 +54,14 @@ export async function fetchConfigData(): Promise<void> {
 
 type LanguageList = 'asrLanguageList' | 'meetingLanguageList' | 'translateLanguageList'
 
+/** One that can't be read costs only itself: without the rest, nobody could record. */
 function storeLanguages(name: LanguageList, json: string | undefined) {
-  const languages = readLanguages(json)
-  if (languages) useConfigStore.setState({ [name]: languages })
+  try {
+    const languages = readLanguages(json)
+    if (languages) useConfigStore.setState({ [name]: languages })
+  } catch (error) {
+    console.error(`[config] ${name} can't be read:`, describeError(error))
+  }
 }
 
 registerRecoveryTask(async () => {
