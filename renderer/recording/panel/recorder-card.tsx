@@ -112,7 +112,10 @@ function Controls({ size, onRetry }: ControlsProps) {
   if (failure) {
     return (
       <>
-        <span role="alert" className="mr-2 type-caption-14 text-danger">
+        <span
+          role="alert"
+          className="mr-2 min-w-0 flex-1 text-right type-caption-14 text-balance text-danger"
+        >
           {t(failureTexts[failure])}
         </span>
         <Button size={size} variant="secondary" onClick={onRetry}>
