@@ -14,12 +14,14 @@ export function TxtViewer(props: ViewerProps) {
 
   return (
     <ScaledPage state={state} open={props.open} onClose={props.onClose}>
-      <pre
-        dir="auto"
-        className="min-h-20 w-150 max-w-[100cqw] bg-surface p-8 font-mono text-sm leading-6 wrap-anywhere whitespace-pre-wrap"
-      >
-        {text}
-      </pre>
+      <div className="max-w-[100cqw] p-5">
+        <pre
+          dir="auto"
+          className="min-h-20 w-150 max-w-full bg-surface p-8 font-mono text-sm leading-6 wrap-anywhere whitespace-pre-wrap shadow-float"
+        >
+          {text}
+        </pre>
+      </div>
     </ScaledPage>
   )
 }
