@@ -4,6 +4,7 @@ import type { Chunk, SoundCopy } from '../../renderer/recording/streaming/sound-
 export class Disk {
   /** How long the next change takes. */
   delay = () => 0
+  hasFailed = false
   #chunks: Chunk[] = []
   #changes: { doneAt: number; make: () => void }[] = []
 
@@ -28,7 +29,10 @@ export class Disk {
       await this.#catchUp()
       return this.#chunks.filter(({ offset, bytes }) => offset < to && offset + bytes.length > from)
     },
-    write: async (chunk) => this.#change(() => void this.#chunks.push(chunk)),
+    write: async (chunk) => {
+      if (!this.hasFailed) this.#change(() => void this.#chunks.push(chunk))
+      return !this.hasFailed
+    },
     markSent: () => {},
     forget: () => this.#change(() => (this.#chunks = [])),
   }

@@ -8,10 +8,14 @@ import {
   uploadProgressPercentage,
   useStreamingStore,
 } from '../../renderer/stores/streaming-store.ts'
+import { withLittleMemory } from './little-memory.ts'
 import { RecordingDesk } from './recording-desk.ts'
 import { pass, passUntil, settled, useVirtualTime } from './virtual-time.ts'
 
 vi.mock('kivo-shared/analytics/tracker.ts', () => ({ trackBi: () => {} }))
+vi.mock(import('../../renderer/recording/streaming/data-manager.ts'), (load) =>
+  withLittleMemory(load, 1e6),
+)
 
 const SECOND_BYTES = 32_000
 const state = useStreamingStore.getState
@@ -167,19 +171,34 @@ test('a start that meets an earlier recording only lets it be saved', async () =
   expect(await desk.saved()).toEqual(heard)
 })
 
-test('a full queue ends the recording and saves what it holds', async () => {
+test('memory that is full ends the recording only when the disk has failed, too', async () => {
   const onBufferFull = vi.fn<() => void>()
   const desk = await startedDesk({ onBufferFull })
-  desk.microphone.hear(100)
-  const { heard } = desk.microphone
-  desk.microphone.hearSilence(101 * 1024 * 1024)
-  desk.microphone.hear(100)
+  desk.network.set(false)
+  meet('connection', { ending: 'breaks' })
+  service.interruptRecordings()
+  const hearMoreThanFits = async () => {
+    for (let second = 0; second < 40; second += 1) {
+      desk.microphone.hear(SECOND_BYTES / 2)
+      await pass(1000)
+    }
+  }
+  await hearMoreThanFits()
+  expect(onBufferFull).not.toHaveBeenCalled()
+
+  desk.disk.hasFailed = true
+  await hearMoreThanFits()
   expect(onBufferFull).toHaveBeenCalledOnce()
   expect(state().recordStatus).toBe(RecordStatus.Stopped)
   expect(desk.microphone.isOpen).toBe(false)
+
+  service.steerRecordings(() => undefined)
+  desk.network.set(true)
   await ended(desk)
   expect(uploadProgressPercentage(state())).toBe(100)
-  expect(await desk.saved()).toEqual(heard)
+  const saved = await desk.saved()
+  expect(saved.length).toBeGreaterThan(60 * SECOND_BYTES)
+  expect(saved.equals(desk.microphone.heard.subarray(0, saved.length))).toBe(true)
 })
 
 test.each([

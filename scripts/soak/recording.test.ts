@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { type Service, startService } from '../../dev/service/service.ts'
+import { withLittleMemory } from './little-memory.ts'
 import { Random } from './random.ts'
 import { playSchedule } from './recording-schedule.ts'
 import { useVirtualTime } from './virtual-time.ts'
 
 vi.mock('kivo-shared/analytics/tracker.ts', () => ({ trackBi: () => {} }))
+vi.mock(import('../../renderer/recording/streaming/data-manager.ts'), (load) =>
+  withLittleMemory(load, 300),
+)
 
 /** `npm run soak` names seeds of its own. */
 const [first = 1, last = 300] = (process.env.KIVO_SEEDS?.split('-') ?? []).map(Number)
