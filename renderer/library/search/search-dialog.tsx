@@ -178,6 +178,7 @@ function SearchState({ text, onRetry }: SearchStateProps) {
     return (
       <ExceptionTips
         type="error"
+        showPlaceholder={false}
         className="h-full justify-center px-6 pb-16"
         description={error}
         buttonProps={{ children: t('kivo_common_retry'), onClick: onRetry }}
