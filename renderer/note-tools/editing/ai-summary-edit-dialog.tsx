@@ -38,7 +38,7 @@ export function AISummaryEditDialog(dialog: DialogProps) {
       onSave={() => saveSummary(noteId, text, initial.hasBody)}
       {...dialog}
     >
-      <div className="grid h-[60dvh] grid-cols-1 grid-rows-2 gap-4 md:grid-cols-2 md:grid-rows-1">
+      <div className="grid h-[60dvh] min-h-[210px] grid-cols-1 grid-rows-2 gap-4 md:grid-cols-2 md:grid-rows-1">
         <div className="flex min-h-0 flex-col gap-2">
           <h3 id={previewId} className="type-title-14 text-ink-muted select-none">
             {t('kivo_common_preview')}

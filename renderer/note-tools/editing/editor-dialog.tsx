@@ -60,6 +60,8 @@ export function EditorDialog(props: EditorDialogProps) {
           ;(event.currentTarget as HTMLElement).focus()
         }}
         className={className}
+        // In a low window the editor shrinks, and nothing around it has to scroll.
+        dialogContentClassName="flex flex-col"
       >
         <DialogHeader>
           <DialogTitle>{title}</DialogTitle>
