@@ -89,7 +89,7 @@ function Templates({ onClose }: { onClose: () => void }) {
         </RadioGroup>
       </DialogBody>
       {/* As far from the line above as from the edge below. */}
-      <DialogFooter className="mt-2 -mb-2">
+      <DialogFooter className="-mb-2">
         <Button
           size="dialog"
           variant="secondary"
