@@ -38,7 +38,7 @@ export function DropZone({ onFiles }: DropZoneProps) {
     <div
       {...getRootProps({ role: 'group', 'aria-labelledby': `${id}-title` })}
       className={cn(
-        'flex w-full cursor-pointer flex-col items-center gap-3 rounded-2xl border-2 border-dashed p-6 text-center transition-colors select-none hover:border-brand/40 hover:bg-fill-soft',
+        'flex w-full flex-1 cursor-pointer flex-col items-center justify-center gap-3 rounded-2xl border-2 border-dashed p-6 text-center transition-colors select-none hover:border-brand/40 hover:bg-fill-soft',
         isDragActive && !isDragReject && 'border-brand bg-brand-tint',
         isDragReject && 'border-danger bg-danger-tint',
       )}

@@ -130,7 +130,7 @@ export function LocalImportDialog({ open, onOpenChange }: DialogProps) {
           </DialogDescription>
         </DialogHeader>
 
-        <div className="flex min-h-72 flex-col justify-center gap-6">
+        <div className="flex min-h-74 flex-col gap-6">
           {current ? (
             <FileState name={current.file.name} progress={current.progress} isDone={isUploaded} />
           ) : (
@@ -200,7 +200,7 @@ function FileState({ name, progress, isDone }: FileStateProps) {
   return (
     <div
       aria-live="polite"
-      className="flex flex-col items-center gap-3 rounded-2xl bg-fill-soft px-6 py-10 text-center"
+      className="flex flex-1 flex-col items-center justify-center gap-3 rounded-2xl bg-fill-soft p-6 text-center"
     >
       {isDone ? (
         <>
