@@ -109,7 +109,7 @@ export function PrivilegeDialog({ open, onOpenChange }: DialogProps) {
               <Tiq size={32}>{Iconfonts.NoLine}</Tiq>
             </Button>
           </header>
-          <div className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto scroll-edges px-5 pt-2 pb-5 scrollbar-slim">
+          <div className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto scroll-edges pt-2 pr-3.5 pb-5 pl-5 [scrollbar-gutter:stable] scrollbar-slim">
             {subscriptionType && <SubscriptionInfo />}
             <div className="flex flex-col gap-5 sm:flex-row sm:items-start">
               <QuotaSection />
