@@ -11,8 +11,8 @@ export function InviteBindBanner() {
 
   return (
     <div className="pointer-events-none sticky bottom-0 z-10 -mx-4 mt-auto -mb-10 bg-linear-to-b from-transparent to-page to-70% px-4 pt-10 pb-6 md:-mx-6 md:px-6">
-      <output className="pointer-events-auto flex h-14 items-center gap-4 rounded-2xl bg-action pr-3 pl-5 text-white shadow-float">
-        <span className="line-clamp-3 flex-1 type-caption-12 md:line-clamp-1 md:type-title-14">
+      <output className="pointer-events-auto flex min-h-14 items-center gap-4 rounded-2xl bg-action py-2 pr-3 pl-5 text-white shadow-float">
+        <span className="flex-1 type-caption-12 md:type-title-14">
           {t('kivo_dashboard_0_1_0_invite_bind_success_banner')}
         </span>
         <Button size="sm" variant="brand" onClick={dismiss}>
