@@ -7,8 +7,6 @@ import { checkNode, installChromium, installPackages } from './setup.mjs'
 
 const LOGIN_PAGE = 'http://127.0.0.1:3000/login'
 const WORKBENCH_PAGE = 'http://127.0.0.1:3000/dashboard/'
-/** Nobody closes a window so soon: there was one already. */
-const SOON_MS = 3000
 
 const { DISPLAY, WAYLAND_DISPLAY } = process.env
 const hasDisplay = process.platform !== 'linux' || Boolean(DISPLAY || WAYLAND_DISPLAY)
@@ -22,14 +20,12 @@ await build()
 const service = await startService()
 if (!hasDisplay) say(`no display here. Kivo also runs in a browser: ${WORKBENCH_PAGE}`)
 const args = process.argv.slice(2)
-const begin = Date.now()
 const window = electron
   ? spawn(electron, [...electronFlags(), root, ...args], { cwd: root, stdio: 'inherit' })
   : spawn(process.execPath, ['dist/dev/host.js', ...args], { cwd: root, stdio: 'inherit' })
 
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => window.kill(signal))
 window.on('close', (code) => {
-  if (code === 0 && !service && Date.now() - begin < SOON_MS) say('Kivo is open already.')
   service?.kill()
   process.exit(code ?? 0)
 })
