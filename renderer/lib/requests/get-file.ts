@@ -16,3 +16,6 @@ export async function hasFile(url: string): Promise<boolean> {
     request.abort()
   }
 }
+
+/** What such an address leads to, without the signature that lets it be read for a while. */
+export const fileOf = (address: string) => address.replace(/[?#].*/s, '')

@@ -1,6 +1,6 @@
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { createStore, type StoreApi } from 'zustand'
-import { hasFile } from '../../lib/requests/get-file.ts'
+import { fileOf, hasFile } from '../../lib/requests/get-file.ts'
 
 export const PLAYBACK_RATES = [0.5, 0.75, 1, 1.25, 1.5, 2] as const
 
@@ -224,9 +224,6 @@ export function createPlayback(renewAddress: () => Promise<void>): Playback {
     },
   }
 }
-
-/** What an address leads to, without the signature that lets it be read for a while. */
-export const fileOf = (address: string) => address.replace(/[?#].*/s, '')
 
 /** The file ending of an address, in lower case; empty when there is none. */
 export function extractFormat(src: string): string {

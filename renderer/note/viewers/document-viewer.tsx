@@ -13,8 +13,8 @@ import {
 } from 'react'
 import { lateView } from '../../components/late-view.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { fileOf } from '../../lib/requests/get-file.ts'
 import { useAddressRenewal } from '../address-renewal.ts'
-import { fileOf } from '../player/playback.ts'
 import { useRefContext } from '../scroll-column.tsx'
 
 export interface ViewerProps {

@@ -23,7 +23,7 @@ export function McpGuideDialog({ open, onOpenChange }: DialogProps) {
       <DialogContent dialogContentClassName="overflow-hidden p-0">
         <div className="relative">
           <img src={BANNER_SRC} alt="" width={1080} height={418} className="h-auto w-full" />
-          <span className="absolute top-2 left-2 rounded-full md:top-4 md:left-4 bg-brand px-3 py-1 type-caption-12 text-white">
+          <span className="absolute top-2 left-2 rounded-full bg-brand px-3 py-1 type-caption-12 text-white md:top-4 md:left-4">
             {t('kivo_common_new_feature')}
           </span>
         </div>
