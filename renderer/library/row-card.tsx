@@ -1,7 +1,7 @@
 import { cn } from 'kivo-design/cn.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import type { ComponentProps, ReactNode } from 'react'
-import type { NoteIcon } from './note-icon.ts'
+import type { NoteIcon } from '../kinds/note-icon.ts'
 
 /** For the link or button of a card: its area is the whole card. */
 export const cardPressClasses =

@@ -13,7 +13,7 @@ import {
   PRICING_POSITION_QUERY_KEY,
   PRICING_TEAM_SEATS_QUERY_KEY,
   SELLING_SOURCE_QUERY_KEY,
-} from '../../lib/links.ts'
+} from '../../lib/navigation/links.ts'
 import { outsideAddress } from '../../lib/navigation/outside-address.ts'
 import { toFullPageUrl } from '../../lib/navigation/site-paths.ts'
 import {
@@ -23,8 +23,8 @@ import {
   useUserStore,
 } from '../../stores/user-store.ts'
 import { hasUser, knownUserId, untilFetched } from '../known-user.ts'
-import { orderAndPay, placeOrder } from './order.ts'
 import { buildOrderReport } from './order-report.ts'
+import { orderAndPay, placeOrder } from './order.ts'
 import { TEAM_GOODS_ID } from './seat-prices.ts'
 import { useSubscriptionStore } from './store.ts'
 

@@ -1,9 +1,9 @@
 import { cn } from 'kivo-design/cn.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
-import dayjs from 'dayjs'
 import { useUser } from '../../hooks/use-user.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { formatExpireDate } from '../../lib/format/dates.ts'
 import { useModalsStore } from '../../stores/modals-store.ts'
 
 /** What the user's plan is and when it ends; that of a team leads to the team. */
@@ -30,7 +30,7 @@ export function SubscriptionInfo() {
         </span>
         {expireTime > 0 && (
           <span className="mt-1 block type-body-14 text-ink-muted tabular-nums">
-            {t('kivo_dashboard_0_1_0_expire_date', dayjs(expireTime).format('YYYY.MM.DD'))}
+            {t('kivo_dashboard_0_1_0_expire_date', formatExpireDate(expireTime))}
           </span>
         )}
       </span>

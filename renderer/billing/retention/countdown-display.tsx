@@ -1,4 +1,5 @@
 import { Fragment } from 'react'
+import { twoDigits } from '../../lib/format/durations.ts'
 
 const units = ['mins', 'secs', 'ms']
 
@@ -6,7 +7,7 @@ const units = ['mins', 'secs', 'ms']
 export function countdownUnits(remainingMs: number): string[] {
   const hundredths = Math.floor(remainingMs / 10)
   return [hundredths / 6000, (hundredths / 100) % 60, hundredths % 100].map((unit) =>
-    String(Math.floor(unit)).padStart(2, '0'),
+    twoDigits(Math.floor(unit)),
   )
 }
 

@@ -11,7 +11,7 @@ import { VS2025052001 } from 'kivo-shared/analytics/create-events.ts'
 import { useEffect } from 'react'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { MEETING_NEWBIE_GUIDE_VIDEO } from '../../lib/links.ts'
+import { MEETING_NEWBIE_GUIDE_VIDEO } from '../../lib/navigation/links.ts'
 
 interface NewbieGuideDialogProps extends DialogProps {
   onUnderstood: () => void

@@ -13,12 +13,12 @@ import { Facts } from '../../components/facts.tsx'
 import { MenuRows, type MenuRow } from '../../components/menu-rows.tsx'
 import { MoreMenu } from '../../components/more-menu.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { formatFolderCreateTime } from '../../lib/format/dates.ts'
 import { cardPressClasses, RowCard } from '../row-card.tsx'
 import { useNoteSelectionStore } from '../selection/store.ts'
-import { formatFolderCreateTime } from '../times.ts'
 import { openFolder } from './actions.ts'
-import { ROOT_FOLDER_ID } from './store.ts'
 import { openFolderDialog } from './folder-dialogs.tsx'
+import { ROOT_FOLDER_ID } from './store.ts'
 
 interface FolderItemProps {
   /** The root stands for the notes that lie in no folder. */

@@ -1,8 +1,8 @@
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import type { AppIntl } from '../../i18n/i18n-provider.tsx'
-import { formatDurationToLargestUnit } from '../../lib/duration.ts'
-import { formatMBSize, formatNoteType } from '../file-info.ts'
-import { formatNoteItemTime } from '../times.ts'
+import { formatNoteItemTime } from '../../lib/format/dates.ts'
+import { formatDurationToLargestUnit } from '../../lib/format/durations.ts'
+import { formatMBSize, formatNoteType } from '../../lib/format/files.ts'
 
 /** Like "Mar 4, 2026", "mp3", "1.5MB" and "12 mins". */
 export function describeNote(note: NoteListEntry, t: AppIntl['t']) {

@@ -1,8 +1,8 @@
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { TaskType } from 'kivo-shared/note-enums.ts'
 import type { AppIntl } from '../../i18n/i18n-provider.tsx'
-import { RECORDING_STATUS } from '../audio-status.ts'
-import { JOIN_RECORD_FINAL_STATUS, JOIN_STATUS } from '../meeting-status.ts'
+import { RECORDING_STATUS } from '../../kinds/audio-status.ts'
+import { JOIN_RECORD_FINAL_STATUS, JOIN_STATUS } from '../../kinds/meeting-status.ts'
 
 const failed = 'text-danger'
 const statusLines = [

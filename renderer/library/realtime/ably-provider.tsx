@@ -33,7 +33,7 @@ function connect(onClient: (client: Realtime | null) => void): () => void {
 
   async function start() {
     await firstList()
-    const { createAblyClient } = await import('../../lib/realtime/ably-client.ts')
+    const { createAblyClient } = await import('../../lib/requests/ably-client.ts')
     if (isEnded) return
     client = createAblyClient()
     client.connect()

@@ -1,12 +1,12 @@
 import { toast } from 'kivo-components/toast.tsx'
 import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { translate } from '../../i18n/translate.ts'
-import { debounce } from '../debounce.ts'
 import { silentFetchFolderData } from '../folders/actions.ts'
 import { silentFetchNoteListData } from '../note-list/actions.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { silentFetchTrashListData } from '../trash/actions.ts'
 import { useTrashStore } from '../trash/store.ts'
+import { debounce } from './debounce.ts'
 
 // Fetches again what other devices changed. A burst of notices leads to one fetch of each kind, a
 // steady stream to one every few seconds.

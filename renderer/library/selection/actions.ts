@@ -2,11 +2,11 @@ import { toast } from 'kivo-components/toast.tsx'
 import type { BatchMoveNoteResult, FolderEntry, NoteListEntry } from 'kivo-shared/api/library.ts'
 import { BatchMoveNoteStatus } from 'kivo-shared/note-enums.ts'
 import { translate } from '../../i18n/translate.ts'
+import { isNoteMovable } from '../../kinds/note-rules.ts'
 import { moveNotesToFolderBatch } from '../../lib/calls/library.ts'
 import { apiBatchMoveNotesToTrash } from '../../lib/calls/trash.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
 import { areGone, areIn, moveNotes, changeNotes, refreshLists, removeNotes } from '../lists.ts'
-import { isNoteMovable } from '../note-rules.ts'
 import { NOTE_SELECTION_LIMIT, useNoteSelectionStore } from './store.ts'
 
 const { getState } = useNoteSelectionStore

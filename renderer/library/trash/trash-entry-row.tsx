@@ -13,8 +13,8 @@ import { TrashItemType } from 'kivo-shared/note-enums.ts'
 import { memo, type MouseEvent } from 'react'
 import { MenuRows } from '../../components/menu-rows.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { getNoteTypeIcon, resolveNoteIconType, type NoteIcon } from '../note-icon.ts'
-import { formatNoteDetailTime } from '../times.ts'
+import { getNoteTypeIcon, resolveNoteIconType, type NoteIcon } from '../../kinds/note-icon.ts'
+import { formatNoteDetailTime } from '../../lib/format/dates.ts'
 import { getTrashDaysLeft } from './days-left.ts'
 
 /** The columns of the wide layout. */

@@ -1,7 +1,7 @@
+import { phaseOf } from '../../kinds/phase.ts'
 import { isUnanswered } from '../../lib/requests/errors.ts'
 import { tellFailure } from '../../lib/tell-failure.ts'
 import { refreshNote, regenerateNote, regenerationFailures } from '../../note/actions.ts'
-import { phaseOf } from '../../note/phase.ts'
 import { getNoteStore } from '../../note/store.ts'
 
 /** Makes transcript and summary anew; answers whether the service has begun. */

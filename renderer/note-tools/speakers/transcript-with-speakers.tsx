@@ -4,10 +4,10 @@ import { TaskType } from 'kivo-shared/note-enums.ts'
 import { useCallback, useState, type ComponentProps } from 'react'
 import { lateDialog } from '../../components/late-dialog.tsx'
 import { useUser } from '../../hooks/use-user.ts'
-import { isSampleNote } from '../../lib/sample-note.ts'
 import { AsrContent } from '../../note/transcript/asr-content.tsx'
 import { UNKNOWN_SPEAKER } from '../../note/transcript/speaker-colors.ts'
 import { useNote, useOpenNoteId } from '../../note/use-note.ts'
+import { isSampleNote } from './sample-note.ts'
 
 const SpeakerEditPanel = lateDialog(() => import('./speaker-edit-panel.tsx'), 'SpeakerEditPanel')
 

@@ -12,7 +12,7 @@ import { Loading } from 'kivo-design/loading.tsx'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import { useStore } from 'zustand'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { formatMsToMmSs } from '../../library/times.ts'
+import { formatMsToMmSs } from '../../lib/format/durations.ts'
 import { PLAYBACK_RATES, type Playback } from './playback.ts'
 import { useAudioPlayback } from './use-audio-playback.ts'
 

@@ -2,8 +2,8 @@ import { BalanceType } from 'kivo-shared/account-enums.ts'
 import { trackBi } from 'kivo-shared/analytics/tracker.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { useModalsStore } from '../../stores/modals-store.ts'
-import { useUpdateStore } from '../../stores/update-store.ts'
 import { useUserStore } from '../../stores/user-store.ts'
+import { useUpdateStore } from '../../workbench/updates/store.ts'
 import { requestCreation, type CreateAction } from './create-actions.ts'
 
 vi.mock('kivo-shared/analytics/tracker.ts')

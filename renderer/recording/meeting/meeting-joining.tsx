@@ -6,8 +6,8 @@ import { MeetingStatus } from 'kivo-shared/note-enums.ts'
 import { useEffect } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
-import { MEETING_TUTORIAL_SLUG } from '../../lib/links.ts'
-import { getTutorialLink } from '../../library/tutorial.ts'
+import { MEETING_TUTORIAL_SLUG } from '../../lib/navigation/links.ts'
+import { getTutorialLink } from '../../lib/navigation/tutorial.ts'
 
 interface Step {
   during: readonly number[]

@@ -1,9 +1,6 @@
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
-import {
-  MicrophoneCaptureError,
-  type MicrophoneCaptureFailureReason,
-} from '../../lib/microphone-error.ts'
+import { MicrophoneCaptureError, type MicrophoneCaptureFailureReason } from './microphone-error.ts'
 
 let stream: MediaStream | undefined
 let opening: Promise<MediaStream> | undefined

@@ -1,9 +1,6 @@
 import { translate } from '../../i18n/translate.ts'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
-import {
-  MicrophoneCaptureError,
-  shouldShowMicPermissionDialog,
-} from '../../lib/microphone-error.ts'
+import { MicrophoneCaptureError, shouldShowMicPermissionDialog } from './microphone-error.ts'
 
 const messages = {
   'no-device': 'kivo_dashboard_0_1_0_microphone_no',

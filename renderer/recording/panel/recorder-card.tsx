@@ -3,6 +3,7 @@ import { cn } from 'kivo-design/cn.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import type { ComponentProps, MouseEvent } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
+import { formatMsToMmSs } from '../../lib/format/durations.ts'
 import {
   RecordStatus,
   uploadProgressPercentage,
@@ -76,7 +77,6 @@ function Clock({ isRunning }: { isRunning: boolean }) {
     isRestored ? Math.floor(uploadProgress.recordSize / BYTES_A_SECOND) : 0,
   )
   const seconds = restoredSeconds || recordedSeconds
-  const time = [Math.floor(seconds / 60), seconds % 60]
   return (
     <span
       role="timer"
@@ -85,7 +85,7 @@ function Clock({ isRunning }: { isRunning: boolean }) {
         isRunning ? 'text-danger' : 'text-ink-muted',
       )}
     >
-      {time.map((value) => String(value).padStart(2, '0')).join(' : ')}
+      {formatMsToMmSs(seconds * 1000).replace(':', ' : ')}
     </span>
   )
 }

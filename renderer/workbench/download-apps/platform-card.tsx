@@ -9,7 +9,7 @@ import {
   APPLE_DOWNLOAD_LINK,
   DOWNLOAD_KIVO_ANDROID_APP_LINK,
   DOWNLOAD_KIVO_QR_LINK,
-} from '../../lib/links.ts'
+} from '../../lib/navigation/links.ts'
 import { Card, CARD_ACTION_CLASS, CircleActionFace } from './card.tsx'
 import type { Device } from './device-picture.tsx'
 import { QrCode } from './qr-code.tsx'

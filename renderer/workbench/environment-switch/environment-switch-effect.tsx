@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect } from 'react'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
-import { useEnvironmentSwitchStore } from '../../stores/environment-switch-store.ts'
+import { useEnvironmentSwitchStore } from './store.ts'
 
 const EnvironmentSwitchDialogs = lazy(async () => ({
   default: (await import('./environment-switch-dialogs.tsx')).EnvironmentSwitchDialogs,

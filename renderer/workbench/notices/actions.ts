@@ -6,8 +6,8 @@ import { translate } from '../../i18n/translate.ts'
 import { bindInviteCode } from '../../lib/calls/account.ts'
 import { clearFailShareEmailInfo, getFailShareEmailInfo } from '../../lib/calls/sharing.ts'
 import { BusinessError } from '../../lib/requests/errors.ts'
-import { useInviteBindBannerStore } from '../../stores/invite-bind-banner-store.ts'
 import { fetchBalanceDetailData } from '../../stores/user-store.ts'
+import { useInviteBindBannerStore } from './invite-bind-banner-store.ts'
 
 /** Redeems the invitation that the user has come with; it is tried once. */
 export async function redeemInvitation(): Promise<void> {

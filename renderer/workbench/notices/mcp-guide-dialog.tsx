@@ -10,8 +10,8 @@ import { Button } from 'kivo-design/button.tsx'
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { assetUrl } from '../../lib/env.ts'
-import { MCP_TUTORIAL_SLUG } from '../../lib/links.ts'
-import { openTutorial } from '../../library/tutorial.ts'
+import { MCP_TUTORIAL_SLUG } from '../../lib/navigation/links.ts'
+import { openTutorial } from '../../lib/navigation/tutorial.ts'
 
 const BANNER_SRC = assetUrl('images/mcp-guide-banner.svg')
 

@@ -1,7 +1,7 @@
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { getBridge } from '../../lib/bridge/get-bridge.ts'
-import { useUpdateStore } from '../../stores/update-store.ts'
+import { useUpdateStore } from './store.ts'
 import { UpdateDialog } from './update-dialog.tsx'
 import { resolveAboutStep } from './update-step.ts'
 

@@ -1,6 +1,6 @@
 import { toast } from 'kivo-components/toast.tsx'
 import { translate } from '../../i18n/translate.ts'
-import { useUpdateStore } from '../../stores/update-store.ts'
+import { useUpdateStore } from './store.ts'
 
 /** Looks for a new version at the user's wish; one that is found shows by itself. */
 export async function checkForUpdates(): Promise<void> {

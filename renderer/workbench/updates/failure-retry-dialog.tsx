@@ -1,7 +1,7 @@
 import type { DialogProps } from '../../components/late-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { useUpdateStore } from '../../stores/update-store.ts'
 import { FailureDescription } from './failure-description.tsx'
+import { useUpdateStore } from './store.ts'
 import { UpdateDialog } from './update-dialog.tsx'
 import { resolveReleaseStep } from './update-step.ts'
 

@@ -4,7 +4,7 @@ import { Tiq } from 'kivo-design/tiq.tsx'
 import { AC2026102203 } from 'kivo-shared/analytics/workbench-events.ts'
 import { useLasting } from '../../hooks/use-lasting.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { useUpdateStore } from '../../stores/update-store.ts'
+import { useUpdateStore } from './store.ts'
 import { formatProgressPercent, resolveBadgeStep } from './update-step.ts'
 
 /** A download first says what it is; from then on its percentage does. */

@@ -1,8 +1,8 @@
 import { Button } from 'kivo-design/button.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import type { MessageKey } from '../../i18n/message-key.ts'
-import { useUpdateStore } from '../../stores/update-store.ts'
 import { checkForUpdates } from './actions.ts'
+import { useUpdateStore } from './store.ts'
 import { formatProgressPercent, type UpdateStep } from './update-step.ts'
 
 const { download, requestInstall } = useUpdateStore.getState()

@@ -1,7 +1,7 @@
 import { trackBi } from 'kivo-shared/analytics/tracker.ts'
 import { lsSmid } from 'kivo-shared/storage.ts'
 import { useEffect } from 'react'
-import { runIdleTask } from '../idle.ts'
+import { runIdleTask } from '../lib/idle.ts'
 
 type FingerprintSettings = NonNullable<typeof KIVO_SETTINGS.fingerprint>
 

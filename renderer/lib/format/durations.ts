@@ -1,4 +1,4 @@
-import type { AppIntl } from '../i18n/i18n-provider.tsx'
+import type { AppIntl } from '../../i18n/i18n-provider.tsx'
 
 /** A recording's length: "03:07", or "1:03:07" from one hour on. */
 export function formatNoteDuration(seconds: number): string {
@@ -12,6 +12,12 @@ export function formatMsToHHMmSs(milliseconds: number): string {
   return hours > 0 ? `${twoDigits(hours)}:${rest}` : rest
 }
 
+/** The length of a recording that is being made: "03:07", "60:00" for an hour. */
+export function formatMsToMmSs(milliseconds: number): string {
+  const seconds = Math.floor(milliseconds / 1000)
+  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
+}
+
 function clock(duration: number) {
   const seconds = Math.floor(duration)
   const minutes = Math.floor(seconds / 60)
@@ -21,7 +27,7 @@ function clock(duration: number) {
   }
 }
 
-const twoDigits = (value: number) => String(value).padStart(2, '0')
+export const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 const units = [
   {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { formatMBSize } from './file-info.ts'
+import { formatMBSize } from './files.ts'
 
 test.each([
   [1023, '1023B'],

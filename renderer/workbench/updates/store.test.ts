@@ -1,7 +1,7 @@
 import { trackBi } from 'kivo-shared/analytics/tracker.ts'
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { BridgeResult, UpdateState } from '../../bridge/api.ts'
-import { createUpdateStore } from './update-store.ts'
+import type { BridgeResult, UpdateState } from '../../../bridge/api.ts'
+import { createUpdateStore } from './store.ts'
 
 vi.mock('kivo-shared/analytics/tracker.ts')
 

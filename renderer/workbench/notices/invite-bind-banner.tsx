@@ -1,6 +1,6 @@
 import { Button } from 'kivo-design/button.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import { useInviteBindBannerStore } from '../../stores/invite-bind-banner-store.ts'
+import { useInviteBindBannerStore } from './invite-bind-banner-store.ts'
 
 /** Thanks somebody whose invitation has just been redeemed, at the lower edge of the home. */
 export function InviteBindBanner() {

@@ -1,7 +1,7 @@
 import { Realtime, type ClientOptions, type TokenDetails, type TokenRequest } from 'ably'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { env } from '../env.ts'
-import { getHeaders } from '../requests/headers.ts'
+import { getHeaders } from './headers.ts'
 
 /** Makes a client that is not yet connected. */
 export function createAblyClient(): Realtime {

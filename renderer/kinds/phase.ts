@@ -6,8 +6,8 @@ import {
   TaskType,
   YouTubeStatus,
 } from 'kivo-shared/note-enums.ts'
-import * as audio from '../library/audio-status.ts'
-import * as meeting from '../library/meeting-status.ts'
+import * as audio from './audio-status.ts'
+import * as meeting from './meeting-status.ts'
 
 /** How far a note is, in the same words for every kind. */
 export interface NotePhase {

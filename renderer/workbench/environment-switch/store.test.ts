@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import type { RuntimeEnvironment } from '../../bridge/api.ts'
-import { createEnvironmentSwitchStore } from './environment-switch-store.ts'
+import type { RuntimeEnvironment } from '../../../bridge/api.ts'
+import { createEnvironmentSwitchStore } from './store.ts'
 
 test('switches to what was last asked for, once the user agrees and nothing runs', async () => {
   let request: (target: RuntimeEnvironment) => void = () => {}

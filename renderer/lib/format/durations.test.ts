@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { makeViewIntl } from '../i18n/view-intl.ts'
-import { formatDurationToLargestUnit, formatMsToHHMmSs, formatNoteDuration } from './duration.ts'
+import { makeViewIntl } from '../../i18n/view-intl.ts'
+import { formatDurationToLargestUnit, formatMsToHHMmSs, formatNoteDuration } from './durations.ts'
 
 test.each([
   [0, '00:00', '00:00', '0 secs'],

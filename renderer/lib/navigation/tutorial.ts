@@ -1,4 +1,4 @@
-import { env } from '../lib/env.ts'
+import { env } from '../env.ts'
 
 export const TUTORIAL_BASE_URL = (env.tutorialBaseUrl || `${env.mainSiteUrl}/tutorial`).replace(
   /\/+$/,
