@@ -15,6 +15,12 @@ export class UploadError extends Error {
   }
 }
 
+export const cancelled = () => new UploadError('CANCELLED', 'Upload cancelled')
+
+export function throwIfCancelled(signal: AbortSignal) {
+  if (signal.aborted) throw cancelled()
+}
+
 /** Ends the request in flight when a pause takes effect; it is no failure and never leaves the engine. */
 export class PauseInterrupt extends Error {
   override readonly name = 'PauseInterrupt'

@@ -1,4 +1,4 @@
-import { PauseInterrupt, UploadError } from './errors.ts'
+import { cancelled, PauseInterrupt, UploadError } from './errors.ts'
 
 /** A chunk's place in the file, both ends inclusive; the total alone asks how far the bucket has come. */
 export type ContentRange = { start: number; end: number; total: number } | { total: number }
@@ -85,7 +85,7 @@ function send(request: RawRequest): Promise<XMLHttpRequest> {
     }
     xhr.onload = () => resolve(xhr)
     xhr.onerror = () => reject(new UploadError('NETWORK', 'network request failed'))
-    endOn(signal, () => new UploadError('CANCELLED', 'Upload cancelled'))
+    endOn(signal, cancelled)
     endOn(pauseSignal, () => new PauseInterrupt())
     if (!signal.aborted && !pauseSignal?.aborted) xhr.send(body)
   }).finally(() => ended.abort())

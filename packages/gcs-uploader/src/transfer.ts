@@ -1,9 +1,10 @@
-import { PauseInterrupt, UploadError } from './errors.ts'
-import type { SignRefreshReason } from './events.ts'
-import { classifyPutFailure, isDeadSessionStatus } from './gcs-transport.ts'
+import { PauseInterrupt, throwIfCancelled, UploadError } from './errors.ts'
+import type { SignRefreshReason, UploadLifecycleRecord, UploadProgress } from './events.ts'
+import { classifyPutFailure, type GcsTransport, isDeadSessionStatus } from './gcs-transport.ts'
+import type { PauseController } from './pause-controller.ts'
 import { MAX_NETWORK_RETRIES, type RetryOptions, withRetries } from './retries.ts'
 import { objectKeyFromAuth, type UploadAuth } from './upload-auth.ts'
-import type { UploadImpl } from './upload.ts'
+import type { UploadStore } from './upload-store.ts'
 
 /** A resumable session. Its address is the one that opens it until it is open. */
 export interface Session {
@@ -21,46 +22,64 @@ interface Place {
 /** How often in a row ground may be lost without a byte that was never confirmed before. */
 const MAX_SETBACKS = 5
 
+export interface TransferOptions {
+  file: File
+  fileKey: string
+  gcsTransport: GcsTransport
+  uploadStore: UploadStore | undefined
+  cancelSignal: AbortSignal
+  pausing: PauseController
+  requestUploadAuth: () => Promise<UploadAuth>
+  /** Another session may fill another object; gives the object's key. */
+  applyObjectPropsFromAuth: (auth: UploadAuth) => string | undefined
+  onProgress: (progress: UploadProgress) => void
+  emitLifecycle: (record: UploadLifecycleRecord) => void
+}
+
 /** The road of one upload's bytes to the bucket, one request at a time. */
 export class Transfer {
-  readonly #upload: UploadImpl
+  /** Waits before another try, over the whole upload. */
+  retryCount = 0
+  /** The chunk in flight, or the one that failed. */
+  currentChunkIndex: number | undefined
+
+  readonly #options: TransferOptions
   /** How far the bucket has ever come, in whichever session. */
   #furthest = 0
   #setbacks = 0
 
-  constructor(upload: UploadImpl) {
-    this.#upload = upload
+  constructor(options: TransferOptions) {
+    this.#options = options
   }
 
   async putSignedUrl({ signedUrl }: UploadAuth): Promise<void> {
     if (!signedUrl) throw new Error('signedUrl Upload Auth missing signedUrl')
-    const upload = this.#upload
-    const file = upload.requireFile()
+    const { file, gcsTransport, cancelSignal, onProgress } = this.#options
     // Chromium sends a slice of a file twice as quickly as the file itself.
     const body = file.slice(0, file.size, file.type)
-    const startTime = upload.beginChunk(0, 1, file.size)
+    const startTime = this.#beginChunk(0, 1, file.size)
     await withRetries(
       async () => {
-        const { status } = await upload.gcsTransport.put({
+        const { status } = await gcsTransport.put({
           url: signedUrl,
           body,
-          signal: upload.cancelSignal,
-          onProgress: (loaded, total) => upload.emit('progress', { loaded, total }),
+          signal: cancelSignal,
+          onProgress: (loaded, total) => onProgress({ loaded, total }),
         })
         // "Incomplete" is no success, and there is no session to go on with.
         if (status === 308) throw classifyPutFailure(status, false)
       },
-      { onRetry: this.chunkRetryHook(0), afterBackoff: () => upload.throwIfCancelled() },
+      { onRetry: this.#chunkRetryHook(0), afterBackoff: () => throwIfCancelled(cancelSignal) },
     )
-    upload.endChunk(0, startTime)
+    this.#endChunk(0, startTime)
   }
 
   /** Opens the session of a new upload. */
   async openSession(auth: UploadAuth): Promise<Place> {
     if (isExpired(auth)) return this.#startOver(auth)
     try {
-      const session = await this.initiateSession(auth)
-      this.persistRecord(session, auth)
+      const session = await this.#initiateSession(auth)
+      this.#persistRecord(session, auth)
       return { session, offset: 0 }
     } catch (failure) {
       if (isSessionGone(failure)) return this.#startOver(auth)
@@ -81,19 +100,19 @@ export class Transfer {
     if (isExpired(session)) {
       throw new UploadError('SESSION_GONE', 'restored resumable session expired')
     }
-    return { session, offset: await this.queryConfirmedOffset(session.sessionUrl) }
+    return { session, offset: await this.#queryConfirmedOffset(session.sessionUrl) }
   }
 
   /** Sends chunk after chunk until the object is complete. */
   async putResumable(session: Session, startOffset: number): Promise<void> {
-    const upload = this.#upload
-    const total = upload.requireFile().size
+    const { file, cancelSignal } = this.#options
+    const total = file.size
     let place: Place = { session, offset: startOffset }
     while (place.offset < total) {
       try {
-        upload.throwIfCancelled()
-        place.offset = (await upload.waitIfPaused())
-          ? await this.realignAfterPause(place.session, total)
+        throwIfCancelled(cancelSignal)
+        place.offset = (await this.#waitIfPaused())
+          ? await this.#realignAfterPause(place.session, total)
           : await this.#nextOffset(place)
       } catch (failure) {
         if (isSessionGone(failure)) place = await this.#startOver(place.session)
@@ -105,7 +124,7 @@ export class Transfer {
 
   async #nextOffset({ session, offset }: Place): Promise<number> {
     if (isExpired(session)) throw new UploadError('SESSION_GONE', 'resumable session expired')
-    const next = await this.uploadChunk(session, offset)
+    const next = await this.#uploadChunk(session, offset)
     if (next > this.#furthest) {
       this.#furthest = next
       this.#setbacks = 0
@@ -116,47 +135,45 @@ export class Transfer {
   }
 
   /** Sends one chunk and gives the offset of the next; the file's size means a complete object. */
-  async uploadChunk(session: Session, startOffset: number): Promise<number> {
-    const upload = this.#upload
-    if (upload.pauseSignal.aborted) throw new PauseInterrupt()
+  async #uploadChunk(session: Session, startOffset: number): Promise<number> {
+    const { file, pausing, cancelSignal } = this.#options
+    if (pausing.signal.aborted) throw new PauseInterrupt()
 
     const { sessionUrl, chunkSize } = session
-    const total = upload.requireFile().size
+    const total = file.size
     const index = Math.floor(startOffset / chunkSize)
     const size = Math.min(chunkSize, total - startOffset)
-    const startTime = upload.beginChunk(index, Math.ceil(total / chunkSize), size)
+    const startTime = this.#beginChunk(index, Math.ceil(total / chunkSize), size)
     let offset = startOffset
     const next = await withRetries(
       async () => (offset < total ? this.#putChunk(session, offset) : total),
       {
         // What the bucket got of the last attempt is not sent again.
         onAttemptStart: async (attempt) => {
-          if (attempt > 0) offset = await this.queryConfirmedOffset(sessionUrl)
+          if (attempt > 0) offset = await this.#queryConfirmedOffset(sessionUrl)
         },
-        onRetry: this.chunkRetryHook(index),
+        onRetry: this.#chunkRetryHook(index),
         afterBackoff: async () => {
-          upload.throwIfCancelled()
-          if (await upload.waitIfPaused()) await this.realignAfterPause(session, total)
+          throwIfCancelled(cancelSignal)
+          if (await this.#waitIfPaused()) await this.#realignAfterPause(session, total)
         },
       },
     )
-    upload.endChunk(index, startTime)
+    this.#endChunk(index, startTime)
     return next
   }
 
   async #putChunk({ sessionUrl, chunkSize }: Session, start: number): Promise<number> {
-    const upload = this.#upload
-    const file = upload.requireFile()
+    const { file, gcsTransport, cancelSignal, pausing, onProgress } = this.#options
     const total = file.size
     const afterChunk = Math.min(start + chunkSize, total)
-    const { status, confirmedEnd = afterChunk - 1 } = await upload.gcsTransport.put({
+    const { status, confirmedEnd = afterChunk - 1 } = await gcsTransport.put({
       url: sessionUrl,
       body: file.slice(start, afterChunk),
       contentRange: { start, end: afterChunk - 1, total },
-      signal: upload.cancelSignal,
-      pauseSignal: upload.pauseSignal,
-      onProgress: (loaded) =>
-        upload.emit('progress', { loaded: Math.min(start + loaded, total), total }),
+      signal: cancelSignal,
+      pauseSignal: pausing.signal,
+      onProgress: (loaded) => onProgress({ loaded: Math.min(start + loaded, total), total }),
     })
     if (isDeadSessionStatus(status)) {
       throw new UploadError('SESSION_GONE', 'resumable session is dead (204 no-op)')
@@ -165,21 +182,21 @@ export class Transfer {
 
     // At the file's end an answer that leaves the object open can't be the last word.
     const isAtEnd = confirmedEnd + 1 >= total
-    const next = isAtEnd ? await this.queryConfirmedOffset(sessionUrl) : confirmedEnd + 1
+    const next = isAtEnd ? await this.#queryConfirmedOffset(sessionUrl) : confirmedEnd + 1
     if (next <= start) throw new UploadError('NETWORK', 'GCS kept nothing of the chunk')
     return next
   }
 
   /** Asks how many leading bytes the bucket has; the file's size means a complete object. */
-  async probeOnce(sessionUrl: string): Promise<number> {
-    const upload = this.#upload
-    const total = upload.requireFile().size
-    const { status, confirmedEnd = -1 } = await upload.gcsTransport.put({
+  async #probeOnce(sessionUrl: string): Promise<number> {
+    const { file, gcsTransport, cancelSignal, pausing } = this.#options
+    const total = file.size
+    const { status, confirmedEnd = -1 } = await gcsTransport.put({
       url: sessionUrl,
       body: new Blob(),
       contentRange: { total },
-      signal: upload.cancelSignal,
-      pauseSignal: upload.pauseSignal,
+      signal: cancelSignal,
+      pauseSignal: pausing.signal,
     })
     if (isComplete(status)) return total
     if (status !== 308) {
@@ -190,72 +207,79 @@ export class Transfer {
   }
 
   /** The same, and once more after each pause that interrupts it. */
-  async queryConfirmedOffset(sessionUrl: string): Promise<number> {
+  async #queryConfirmedOffset(sessionUrl: string): Promise<number> {
     for (;;) {
       try {
-        return await this.probeOnce(sessionUrl)
+        return await this.#probeOnce(sessionUrl)
       } catch (failure) {
         if (!(failure instanceof PauseInterrupt)) throw failure
-        await this.#upload.waitIfPaused()
+        await this.#waitIfPaused()
       }
     }
   }
 
   /** The bucket's offset after a pause, which the owner's display follows at once. */
-  async realignAfterPause({ sessionUrl }: Session, total: number): Promise<number> {
-    const loaded = await this.queryConfirmedOffset(sessionUrl)
-    this.#upload.emit('progress', { loaded, total })
+  async #realignAfterPause({ sessionUrl }: Session, total: number): Promise<number> {
+    const loaded = await this.#queryConfirmedOffset(sessionUrl)
+    this.#options.onProgress({ loaded, total })
     return loaded
   }
 
-  async initiateSession(auth: UploadAuth): Promise<Session> {
-    const upload = this.#upload
+  async #initiateSession(auth: UploadAuth): Promise<Session> {
+    const { gcsTransport, cancelSignal } = this.#options
     const session = sessionFromAuth(auth)
-    const throwIfCancelled = () => upload.throwIfCancelled()
+    const stopIfCancelled = () => throwIfCancelled(cancelSignal)
     const sessionUrl = await withRetries(
-      () => upload.gcsTransport.initiateResumable(session.sessionUrl, upload.cancelSignal),
+      () => gcsTransport.initiateResumable(session.sessionUrl, cancelSignal),
       {
-        onAttemptStart: throwIfCancelled,
-        onRetry: () => void (upload.retryCount += 1),
-        afterBackoff: throwIfCancelled,
+        onAttemptStart: stopIfCancelled,
+        onRetry: () => void (this.retryCount += 1),
+        afterBackoff: stopIfCancelled,
       },
     )
-    upload.throwIfCancelled()
+    stopIfCancelled()
     return { ...session, sessionUrl }
   }
 
   /** Opens another session for the same file. What the old one held is lost. */
-  async renewSession(reason: SignRefreshReason): Promise<Session> {
-    const upload = this.#upload
-    const auth = await upload.requestUploadAuth().catch((cause) => {
+  async #renewSession(reason: SignRefreshReason): Promise<Session> {
+    const { requestUploadAuth, applyObjectPropsFromAuth, cancelSignal, emitLifecycle } =
+      this.#options
+    const auth = await requestUploadAuth().catch((cause) => {
       throw new UploadError('SESSION_GONE', 're-auth after session loss failed', { cause })
     })
-    upload.throwIfCancelled()
+    throwIfCancelled(cancelSignal)
     if (auth.uploadMode !== 'resumable' || !auth.sessionUrl || !auth.chunkSize) {
       const message = 're-auth did not return a usable resumable session'
       throw new UploadError('SESSION_GONE', message)
     }
-    upload.applyObjectPropsFromAuth(auth)
-    const session = await this.initiateSession(auth)
+    const objectKey = applyObjectPropsFromAuth(auth)
+    const session = await this.#initiateSession(auth)
     // The clock is heard once, then the bucket alone says when a session is over: the clock may be
     // ahead, and a file that takes longer than a session lasts would start over again and again.
     if (reason === 'EXPIRED' || isExpired(session)) delete session.expiration
-    this.persistRecord(session, auth)
-    upload.emitLifecycle({ type: 'sign-refresh', reason, objectKey: upload.objectKey })
+    this.#persistRecord(session, auth)
+    emitLifecycle({ type: 'sign-refresh', reason, objectKey })
     return session
   }
 
-  persistRecord({ sessionUrl, chunkSize, expiration }: Session, auth: UploadAuth) {
-    const { fileKey, uploadStore } = this.#upload
-    const fileSize = this.#upload.requireFile().size
+  #persistRecord({ sessionUrl, chunkSize, expiration }: Session, auth: UploadAuth) {
+    const { file, fileKey, uploadStore } = this.#options
     const objectKey = objectKeyFromAuth(auth)
-    uploadStore?.save({ fileKey, sessionUrl, chunkSize, fileSize, objectKey, expiration })
+    uploadStore?.save({
+      fileKey,
+      sessionUrl,
+      chunkSize,
+      fileSize: file.size,
+      objectKey,
+      expiration,
+    })
   }
 
-  chunkRetryHook(chunkIndex: number): RetryOptions['onRetry'] {
+  #chunkRetryHook(chunkIndex: number): RetryOptions['onRetry'] {
     return (attempt, delayMs, failure) => {
-      this.#upload.retryCount += 1
-      this.#upload.emitLifecycle({
+      this.retryCount += 1
+      this.#options.emitLifecycle({
         type: 'chunk-retry',
         chunkIndex,
         attempt,
@@ -266,12 +290,32 @@ export class Transfer {
     }
   }
 
+  #beginChunk(chunkIndex: number, totalChunks: number, size: number): number {
+    this.currentChunkIndex = chunkIndex
+    this.#options.emitLifecycle({ type: 'chunk-start', chunkIndex, totalChunks, size })
+    return Date.now()
+  }
+
+  #endChunk(chunkIndex: number, startTime: number) {
+    this.currentChunkIndex = undefined
+    const durationMs = Date.now() - startTime
+    this.#options.emitLifecycle({ type: 'chunk-end', chunkIndex, durationMs })
+  }
+
+  /** Waits for the end of a pause, and says whether there was one. */
+  async #waitIfPaused(): Promise<boolean> {
+    const { pausing, cancelSignal } = this.#options
+    const hasWaited = await pausing.wait()
+    if (hasWaited) throwIfCancelled(cancelSignal)
+    return hasWaited
+  }
+
   /** Replaces a session that is lost, and finds out where the new one begins. */
   async #startOver(lost: { expiration?: string }): Promise<Place> {
     const reason = isExpired(lost) ? 'EXPIRED' : 'SESSION_GONE'
     this.#countSetback(new UploadError('SESSION_GONE', 'resumable sessions keep getting lost'))
-    const session = await this.renewSession(reason)
-    return { session, offset: await this.queryConfirmedOffset(session.sessionUrl) }
+    const session = await this.#renewSession(reason)
+    return { session, offset: await this.#queryConfirmedOffset(session.sessionUrl) }
   }
 
   #countSetback(failure: UploadError) {

@@ -1,5 +1,4 @@
 import { UploadError } from './errors.ts'
-import type { UploaderConfig } from './uploader.ts'
 
 export interface UploadAuthRequest {
   fileName: string
@@ -25,6 +24,15 @@ export interface UploadAuth {
   fileNames?: readonly { target?: string }[]
 }
 
+export interface AuthClientConfig {
+  /** The address of the service that authorises uploads. */
+  endpoint: string
+  /** Asked before every authorisation, so that a renewed sign-in counts at once. */
+  getHeaders: () => Promise<Record<string, string>>
+  /** Settles once there is another sign-in, after a refused one; without it the upload fails. */
+  renewSignIn?: () => Promise<void>
+}
+
 export interface AuthClient {
   getUploadAuth: (request: UploadAuthRequest) => Promise<UploadAuth>
 }
@@ -42,9 +50,9 @@ export function objectUrlFromAuth(auth: UploadAuth): string | undefined {
 
 /** Asks the upload service, once: only a refused sign-in can be bettered. */
 export class FetchAuthClient implements AuthClient {
-  readonly #config: Pick<UploaderConfig, 'endpoint' | 'getHeaders' | 'renewSignIn'>
+  readonly #config: AuthClientConfig
 
-  constructor(config: Pick<UploaderConfig, 'endpoint' | 'getHeaders' | 'renewSignIn'>) {
+  constructor(config: AuthClientConfig) {
     this.#config = config
   }
 

@@ -1,4 +1,4 @@
-import { UploadError } from './errors.ts'
+import { cancelled, throwIfCancelled, UploadError } from './errors.ts'
 import type {
   UploadEvents,
   UploadLifecycleEvent,
@@ -60,10 +60,6 @@ type Listeners = { [Name in keyof UploadEvents]: ((payload: UploadEvents[Name]) 
 export class UploadImpl implements Upload {
   readonly done: Promise<void>
   readonly fileKey: string
-  readonly gcsTransport: GcsTransport
-  readonly uploadStore: UploadStore | undefined
-  /** Waits before another try, over the whole upload. */
-  retryCount = 0
 
   #state: UploadState
   #mode: UploadMode | undefined
@@ -71,7 +67,6 @@ export class UploadImpl implements Upload {
   #objectKey: string | undefined
   #file: File | undefined
   #hasStarted = false
-  #currentChunkIndex: number | undefined
   #settle = { resolve: () => {}, reject: (_error: UploadError) => {} }
 
   readonly #options: UploadOptions
@@ -79,15 +74,13 @@ export class UploadImpl implements Upload {
   readonly #listeners: Listeners = { statechange: [], progress: [], done: [], error: [] }
   readonly #cancelling = new AbortController()
   readonly #pausing = new PauseController()
-  readonly #transfer = new Transfer(this)
+  #transfer: Transfer | undefined
 
   constructor(options: UploadOptions) {
     const { file, restoredRecord } = options
     this.#options = options
     this.#file = file
     this.fileKey = options.fileKey
-    this.gcsTransport = options.gcsTransport
-    this.uploadStore = options.uploadStore
     this.#state = restoredRecord ? 'paused' : 'queued'
     this.done = new Promise((resolve, reject) => (this.#settle = { resolve, reject }))
     // Owners may follow the events alone.
@@ -99,7 +92,7 @@ export class UploadImpl implements Upload {
     this.#mode = 'resumable'
     this.#objectUrl = sessionUrl.replace(/\?.*/, '')
     this.#objectKey = objectKey
-    this.emitLifecycle({ type: 'session-created', mode: 'resumable', objectKey, fileSize })
+    this.#emitLifecycle({ type: 'session-created', mode: 'resumable', objectKey, fileSize })
   }
 
   get state() {
@@ -129,7 +122,7 @@ export class UploadImpl implements Upload {
     if (this.isTerminal() || this.#state === 'paused') return
     const decision = this.#pausing.request(this.#mode)
     if (decision === 'cancel') this.cancel()
-    if (decision === 'entered') this.transition('paused')
+    if (decision === 'entered') this.#transition('paused')
   }
 
   resume() {
@@ -139,7 +132,7 @@ export class UploadImpl implements Upload {
       return
     }
     if (!this.hasFile) return
-    this.transition('uploading')
+    this.#transition('uploading')
     this.#pausing.release()
     if (this.needsStart) this.#options.requestSchedule(this)
   }
@@ -173,15 +166,18 @@ export class UploadImpl implements Upload {
   async start(): Promise<void> {
     this.#hasStarted = true
     const startTime = Date.now()
+    const { signal } = this.#cancelling
     try {
       // Whoever asked for the upload still gets to see it queued.
       await Promise.resolve()
-      this.throwIfCancelled()
+      throwIfCancelled(signal)
+      const file = this.#requireFile()
+      const transfer = (this.#transfer = this.#createTransfer(file))
       await (this.#restoredSession
-        ? this.#transfer.putRestoredResumable(this.#restoredSession)
-        : this.#sendNew())
-      this.throwIfCancelled()
-      this.#complete(startTime)
+        ? transfer.putRestoredResumable(this.#restoredSession)
+        : this.#sendNew(file, transfer))
+      throwIfCancelled(signal)
+      this.#complete(file, startTime)
     } catch (failure) {
       // The object is there, so a listener must have failed: its owner should learn of it.
       if (this.#state === 'done') throw failure
@@ -192,130 +188,113 @@ export class UploadImpl implements Upload {
     }
   }
 
-  async #sendNew() {
-    this.transition('auth')
-    const auth = await this.requestUploadAuth()
+  #requireFile(): File {
+    if (!this.#file) throw new Error('upload has no File attached')
+    return this.#file
+  }
+
+  #createTransfer(file: File): Transfer {
+    const { fileKey, gcsTransport, uploadStore } = this.#options
+    return new Transfer({
+      file,
+      fileKey,
+      gcsTransport,
+      uploadStore,
+      cancelSignal: this.#cancelling.signal,
+      pausing: this.#pausing,
+      requestUploadAuth: () => this.#requestUploadAuth(file),
+      applyObjectPropsFromAuth: (auth) => this.#applyObjectPropsFromAuth(auth),
+      onProgress: (progress) => this.#emit('progress', progress),
+      emitLifecycle: (record) => this.#emitLifecycle(record),
+    })
+  }
+
+  async #sendNew(file: File, transfer: Transfer) {
+    this.#transition('auth')
+    const auth = await this.#requestUploadAuth(file)
     const mode = auth.uploadMode as UploadMode
     this.#mode = mode
-    this.applyObjectPropsFromAuth(auth)
-    this.throwIfCancelled()
-    const { objectKey } = this
-    const fileSize = this.requireFile().size
-    this.emitLifecycle({ type: 'session-created', mode, objectKey, fileSize })
+    const objectKey = this.#applyObjectPropsFromAuth(auth)
+    throwIfCancelled(this.#cancelling.signal)
+    this.#emitLifecycle({ type: 'session-created', mode, objectKey, fileSize: file.size })
     if (this.#pausing.onAuth(mode) === 'cancel') {
       this.cancel()
       return
     }
 
-    this.transition('uploading')
+    this.#transition('uploading')
     switch (mode) {
       case 'signedUrl':
-        return this.#transfer.putSignedUrl(auth)
+        return transfer.putSignedUrl(auth)
       case 'resumable': {
-        const { session, offset } = await this.#transfer.openSession(auth)
-        if (this.#pausing.onSessionReady()) this.transition('paused')
-        return this.#transfer.putResumable(session, offset)
+        const { session, offset } = await transfer.openSession(auth)
+        if (this.#pausing.onSessionReady()) this.#transition('paused')
+        return transfer.putResumable(session, offset)
       }
       default:
         throw new Error(`unsupported Upload Mode: ${String(mode)}`)
     }
   }
 
-  #complete(startTime: number) {
+  async #requestUploadAuth({ name, size, type }: File): Promise<UploadAuth> {
+    const request = { fileName: name, fileSize: size, mimeType: type }
+    return this.#options.authClient.getUploadAuth(request)
+  }
+
+  #applyObjectPropsFromAuth(auth: UploadAuth): string | undefined {
+    this.#objectUrl = objectUrlFromAuth(auth) ?? this.#objectUrl
+    this.#objectKey = objectKeyFromAuth(auth) ?? this.#objectKey
+    return this.#objectKey
+  }
+
+  #complete({ size }: File, startTime: number) {
     // Who waits for it only hears after the listeners.
     this.#settle.resolve()
-    this.transition('done')
-    const { size } = this.requireFile()
-    this.emit('progress', { loaded: size, total: size })
-    this.uploadStore?.remove(this.fileKey)
-    this.emit('done', undefined)
+    this.#transition('done')
+    this.#emit('progress', { loaded: size, total: size })
+    this.#options.uploadStore?.remove(this.fileKey)
+    this.#emit('done', undefined)
     const durationMs = Date.now() - startTime
-    this.emitLifecycle({ type: 'complete', durationMs, retryCount: this.retryCount })
+    this.#emitLifecycle({ type: 'complete', durationMs, retryCount: this.#retryCount })
   }
 
   /** Ends the upload without an object. */
   #end(state: 'error' | 'cancelled', error: UploadError) {
     this.#settle.reject(error)
-    this.uploadStore?.remove(this.fileKey)
-    this.transition(state)
-    if (state === 'error') this.emit('error', error)
-    this.emitLifecycle({
+    this.#options.uploadStore?.remove(this.fileKey)
+    this.#transition(state)
+    if (state === 'error') this.#emit('error', error)
+    const chunkIndex = this.#transfer?.currentChunkIndex
+    this.#emitLifecycle({
       type: 'fail',
       code: error.code,
-      retryCount: this.retryCount,
-      ...(this.#currentChunkIndex !== undefined && { chunkIndex: this.#currentChunkIndex }),
+      retryCount: this.#retryCount,
+      ...(chunkIndex !== undefined && { chunkIndex }),
     })
   }
 
-  // What the transfer needs.
-
-  get cancelSignal(): AbortSignal {
-    return this.#cancelling.signal
+  get #retryCount(): number {
+    return this.#transfer?.retryCount ?? 0
   }
 
-  get pauseSignal(): AbortSignal {
-    return this.#pausing.signal
-  }
-
-  throwIfCancelled() {
-    if (this.cancelSignal.aborted) throw cancelled()
-  }
-
-  /** Waits for the end of a pause, and says whether there was one. */
-  async waitIfPaused(): Promise<boolean> {
-    const hasWaited = await this.#pausing.wait()
-    if (hasWaited) this.throwIfCancelled()
-    return hasWaited
-  }
-
-  transition(state: UploadState) {
+  #transition(state: UploadState) {
     if (this.isTerminal()) return
     this.#state = state
-    this.emit('statechange', state)
+    this.#emit('statechange', state)
   }
 
-  emit<Name extends keyof UploadEvents>(event: Name, payload: UploadEvents[Name]) {
+  #emit<Name extends keyof UploadEvents>(event: Name, payload: UploadEvents[Name]) {
     if (event === 'progress' && this.#state === 'paused') return
     for (const listener of this.#listeners[event]) listener(payload)
   }
 
-  emitLifecycle(record: UploadLifecycleRecord) {
+  #emitLifecycle(record: UploadLifecycleRecord) {
     try {
       this.#options.onEvent?.({ timestamp: Date.now(), ...record })
     } catch {
       // Tracing must not touch an upload.
     }
   }
-
-  beginChunk(chunkIndex: number, totalChunks: number, size: number): number {
-    this.#currentChunkIndex = chunkIndex
-    this.emitLifecycle({ type: 'chunk-start', chunkIndex, totalChunks, size })
-    return Date.now()
-  }
-
-  endChunk(chunkIndex: number, startTime: number) {
-    this.#currentChunkIndex = undefined
-    this.emitLifecycle({ type: 'chunk-end', chunkIndex, durationMs: Date.now() - startTime })
-  }
-
-  requireFile(): File {
-    if (!this.#file) throw new Error('upload has no File attached')
-    return this.#file
-  }
-
-  async requestUploadAuth(): Promise<UploadAuth> {
-    const { name: fileName, size: fileSize, type: mimeType } = this.requireFile()
-    return this.#options.authClient.getUploadAuth({ fileName, fileSize, mimeType })
-  }
-
-  applyObjectPropsFromAuth(auth: UploadAuth) {
-    this.#objectKey = objectKeyFromAuth(auth) ?? this.#objectKey
-    this.#objectUrl = objectUrlFromAuth(auth) ?? this.#objectUrl
-  }
-}
-
-function cancelled(): UploadError {
-  return new UploadError('CANCELLED', 'Upload cancelled')
 }
 
 function toUploadError(failure: unknown): UploadError {

@@ -1,17 +1,11 @@
 import type { UploadLifecycleEvent } from './events.ts'
 import { type GcsTransport, XhrGcsTransport } from './gcs-transport.ts'
 import { Scheduler } from './scheduler.ts'
-import { type AuthClient, FetchAuthClient } from './upload-auth.ts'
+import { type AuthClient, type AuthClientConfig, FetchAuthClient } from './upload-auth.ts'
 import { defaultGetFileKey, LocalStorageUploadStore, type UploadStore } from './upload-store.ts'
 import { type Upload, UploadImpl, type UploadOptions } from './upload.ts'
 
-export interface UploaderConfig {
-  /** The address of the service that authorises uploads. */
-  endpoint: string
-  /** Asked before every authorisation, so that a renewed sign-in counts at once. */
-  getHeaders: () => Promise<Record<string, string>>
-  /** Settles once there is another sign-in, after a refused one; without it the upload fails. */
-  renewSignIn?: () => Promise<void>
+export interface UploaderConfig extends AuthClientConfig {
   /** How many uploads run at once; 3 unless told. */
   concurrency?: number
   /** Keeps the remembered uploads of several accounts apart. */
