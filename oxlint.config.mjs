@@ -101,7 +101,7 @@ export default {
     'react/purity': 'error',
     'react/immutability': 'error',
     'react/no-danger': 'error',
-    'import/no-cycle': 'error',
+    'import/no-cycle': ['error', { ignoreTypes: false }],
     'import/no-duplicates': 'error',
     'unicorn/filename-case': ['error', { case: 'kebabCase' }],
     'vitest/require-mock-type-parameters': 'off',

@@ -1,7 +1,7 @@
 import { ConfirmDialog } from '../../components/confirm-dialog.tsx'
 import { useWhileOpen } from '../../hooks/use-opening.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
-import type { NoteDialogProps } from '../note-actions/note-dialogs.tsx'
+import type { NoteDialogProps } from '../note-actions/note-target.ts'
 import { cancelCollect } from './actions.ts'
 
 /** Asks before a note that somebody else shared leaves the library. */

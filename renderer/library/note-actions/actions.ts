@@ -12,7 +12,7 @@ import { getFolder } from '../folders/actions.ts'
 import { ROOT_FOLDER_ID } from '../folders/store.ts'
 import * as lists from '../lists.ts'
 import { useNoteListStore } from '../note-list/store.ts'
-import type { NoteTarget } from './note-dialogs.tsx'
+import type { NoteTarget } from './note-target.ts'
 
 // What a user does with one note. Each answers whether it is done, so that its dialog can close.
 

@@ -3,7 +3,7 @@ import { useWhileOpen } from '../../hooks/use-opening.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { usePathname } from '../../lib/navigation/navigation.tsx'
 import { cancelDelete, deleteNote } from './actions.ts'
-import type { NoteDialogProps } from './note-dialogs.tsx'
+import type { NoteDialogProps } from './note-target.ts'
 
 /** For good, past the trash. */
 export function NoteDeleteDialog({ note, callbacks, ...dialog }: NoteDialogProps) {

@@ -1,23 +1,5 @@
-import type { NoteListEntry } from 'kivo-shared/api/library.ts'
 import { dialogSet } from '../../components/dialog-set.tsx'
-import { lateDialog, type DialogProps } from '../../components/late-dialog.tsx'
-
-export type NoteTarget = Pick<
-  NoteListEntry,
-  'noteId' | 'noteName' | 'noteSource' | 'folderId' | 'collectId'
->
-
-/** For whoever shows the note itself; the lists follow by themselves. */
-export interface NoteCallbacks {
-  onRenameSuccess?: (noteId: string, noteName: string) => void
-  onDeleteSuccess?: (noteId: string) => void
-  onOperationSuccess?: () => void
-}
-
-export interface NoteDialogProps extends DialogProps {
-  note: NoteTarget
-  callbacks?: NoteCallbacks
-}
+import { lateDialog } from '../../components/late-dialog.tsx'
 
 /** The dialogs behind every menu of a note, once for the whole workbench. */
 export const { open: openNoteDialog, Dialogs: NoteDialogs } = dialogSet({

@@ -1,5 +1,6 @@
 import type { MenuRow } from '../../components/menu-rows.tsx'
-import { openNoteDialog, type NoteCallbacks, type NoteTarget } from './note-dialogs.tsx'
+import { openNoteDialog } from './note-dialogs.tsx'
+import type { NoteCallbacks, NoteTarget } from './note-target.ts'
 
 /**
  * What can be done with one's own note. `isLimited`: a meeting that was never recorded leaves a note

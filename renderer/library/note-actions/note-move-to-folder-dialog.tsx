@@ -1,7 +1,7 @@
 import type { FolderEntry } from 'kivo-shared/api/library.ts'
 import { moveNote } from './actions.ts'
 import { MoveToFolderDialog } from './move-to-folder-dialog.tsx'
-import type { NoteDialogProps } from './note-dialogs.tsx'
+import type { NoteDialogProps } from './note-target.ts'
 
 export function NoteMoveToFolderDialog({ note, callbacks, ...dialog }: NoteDialogProps) {
   async function move(target: FolderEntry) {

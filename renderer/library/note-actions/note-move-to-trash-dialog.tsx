@@ -2,7 +2,7 @@ import { useWhileOpen } from '../../hooks/use-opening.ts'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { moveNoteToTrash } from './actions.ts'
 import { MoveToTrashDialog } from './move-to-trash-dialog.tsx'
-import type { NoteDialogProps } from './note-dialogs.tsx'
+import type { NoteDialogProps } from './note-target.ts'
 
 export function NoteMoveToTrashDialog({ note, callbacks, ...dialog }: NoteDialogProps) {
   const { t } = useIntl()

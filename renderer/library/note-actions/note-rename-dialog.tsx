@@ -2,7 +2,7 @@ import { NameDialog } from '../../components/name-dialog.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { usePathname } from '../../lib/navigation/navigation.tsx'
 import { cancelRename, renameNote } from './actions.ts'
-import type { NoteDialogProps } from './note-dialogs.tsx'
+import type { NoteDialogProps } from './note-target.ts'
 
 export const maxNameLength = 60
 

@@ -16,19 +16,7 @@ import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { fileOf } from '../../lib/requests/get-file.ts'
 import { useAddressRenewal } from '../address-renewal.ts'
 import { useRefContext } from '../scroll-column.tsx'
-
-export interface ViewerProps {
-  /** The file's latest address; another file gets another viewer. */
-  url: string
-  /** The viewer is in sight. */
-  open: boolean
-  onClose: () => void
-  onLoadingChange: (isLoading: boolean) => void
-  /** The part of the file that has come; no number or an endless one when its size is unknown. */
-  onLoadProgress: (share: number) => void
-  /** The file can't be shown; the next opening tries anew, in another viewer. */
-  onFail: () => void
-}
+import type { ViewerProps } from './viewer-props.ts'
 
 interface FileKind {
   iconfont: string

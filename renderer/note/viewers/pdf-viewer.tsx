@@ -13,7 +13,7 @@ import { registerRecoveryTask } from '../../lib/network-recovery.ts'
 import { useAddressRenewal } from '../address-renewal.ts'
 import { DocumentArea } from './document-area.tsx'
 import { usePages } from './pages.ts'
-import type { ViewerProps } from './document-viewer.tsx'
+import type { ViewerProps } from './viewer-props.ts'
 import { ViewerToolbar } from './viewer-toolbar.tsx'
 import { useZoom } from './zoom.ts'
 

@@ -3,7 +3,7 @@ import { ExceptionTips } from 'kivo-components/exception-tips.tsx'
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { DocumentArea } from './document-area.tsx'
-import type { ViewerProps } from './document-viewer.tsx'
+import type { ViewerProps } from './viewer-props.ts'
 import { ViewerToolbar } from './viewer-toolbar.tsx'
 import { useZoom } from './zoom.ts'
 

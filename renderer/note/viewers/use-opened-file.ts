@@ -2,7 +2,7 @@ import { describeError } from 'kivo-shared/describe-error.ts'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { getFile } from '../../lib/requests/get-file.ts'
 import { useAddressRenewal } from '../address-renewal.ts'
-import type { ViewerProps } from './document-viewer.tsx'
+import type { ViewerProps } from './viewer-props.ts'
 
 type OpenedFile = 'loading' | 'shown' | 'failed'
 

@@ -1,8 +1,8 @@
 import type { AudioBytesPayload, StreamingRequest } from 'kivo-shared/api/recording.ts'
 import type { StreamingSocket } from '../../lib/requests/streaming-socket.ts'
 import type { Network } from './network.ts'
+import type { RecorderCallbacks } from './recorder-callbacks.ts'
 import { NetworkError, ServerError } from './recording-errors.ts'
-import type { RecorderCallbacks } from './streaming-session.ts'
 
 const CONNECTION_LIMIT_MS = 5000
 const START_LIMIT_MS = 5000

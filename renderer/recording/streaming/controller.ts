@@ -7,12 +7,13 @@ import {
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { RecordStatus, useStreamingStore } from '../../stores/streaming-store.ts'
 import type { AudioRecorderAdapter, Samples } from '../capture/audio-recorder-adapter.ts'
-import type { Network } from './network.ts'
 import { createRecordedTime } from '../timer/recorded-time.ts'
+import type { Network } from './network.ts'
+import type { RecorderCallbacks } from './recorder-callbacks.ts'
 import { LogicError } from './recording-errors.ts'
 import type { SoundCopy, SoundOwner } from './sound-copy.ts'
 import { StreamingRecorder } from './streaming-recorder.ts'
-import type { RecorderCallbacks, StartAnswer } from './streaming-session.ts'
+import type { StartAnswer } from './streaming-session.ts'
 import { createTranscriptMerge } from './transcript.ts'
 
 const AUDIO_OPTION = { audioEncoding: 'PCM', sampleRate: 16_000 }
