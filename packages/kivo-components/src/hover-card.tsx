@@ -1,81 +1,129 @@
-import { Popover as Primitive } from '@base-ui/react/popover'
 import { cn } from 'kivo-design/cn.ts'
-import { useRef, type ComponentProps, type ReactElement } from 'react'
-import { rememberOpener } from './focus.ts'
-import { containPresses, popupClasses } from './surface.ts'
+import * as Primitive from 'radix-ui/popover'
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  type ComponentProps,
+  type CSSProperties,
+  type PointerEvent,
+  type ReactNode,
+  type RefObject,
+} from 'react'
+import { PopoverContent } from './popover.tsx'
 
-type HoverCardProps = Omit<ComponentProps<typeof Primitive.Root>, 'open' | 'defaultOpen'>
+/** How long the pointer rests before the card comes, and how long it is away before the card goes. */
+const DELAY_MS = 120
 
-export function HoverCard({ onOpenChange, ...props }: HoverCardProps) {
-  const isPointedAt = useRef(false)
+/** A card that came by itself goes with the pointer; one that was asked for stays. */
+type Showing = 'closed' | 'pointed-at' | 'asked-for'
+
+interface Card {
+  trigger: RefObject<HTMLButtonElement | null>
+  panel: RefObject<HTMLDivElement | null>
+  showing: Showing
+  show: (showing: Showing) => void
+  /** Both the button and the card tell when the pointer comes and leaves. */
+  pointing: {
+    onPointerEnter: (event: PointerEvent) => void
+    onPointerLeave: (event: PointerEvent) => void
+  }
+}
+
+const CardContext = createContext<Card | null>(null)
+
+function useCard(): Card {
+  const card = useContext(CardContext)
+  if (!card) throw new Error('There is no HoverCard around this')
+  return card
+}
+
+/** A card beside a button, for whoever points at it; for fingers and keys when it is pressed. */
+export function HoverCard({ children }: { children: ReactNode }) {
+  const [showing, setShowing] = useState<Showing>('closed')
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const trigger = useRef<HTMLButtonElement>(null)
+  const panel = useRef<HTMLDivElement>(null)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  function show(next: Showing) {
+    clearTimeout(timer.current)
+    // Now rather than when it is gone: a dialog that one of its buttons opens comes before that.
+    if (next === 'closed' && panel.current?.contains(document.activeElement)) {
+      trigger.current?.focus({ preventScroll: true })
+    }
+    setShowing(next)
+  }
+
+  function follow(from: Showing, to: Showing) {
+    return ({ pointerType }: PointerEvent) => {
+      if (pointerType === 'touch') return
+      clearTimeout(timer.current)
+      if (showing === from) timer.current = setTimeout(() => show(to), DELAY_MS)
+    }
+  }
+  const pointing = {
+    onPointerEnter: follow('closed', 'pointed-at'),
+    onPointerLeave: follow('pointed-at', 'closed'),
+  }
+
   return (
-    <Primitive.Root
-      {...props}
-      onOpenChange={(open, details) => {
-        const { reason, trigger } = details
-        if (open) isPointedAt.current = reason === 'trigger-hover'
-        // Whoever presses what they point at wants the card, which has just come by itself.
-        else if (reason === 'trigger-press' && isPointedAt.current) details.cancel()
-        // The pointer left the focus where it was: a dialog that opens next would lose it.
-        else if (reason === 'close-press' && trigger instanceof HTMLElement) {
-          trigger.focus({ preventScroll: true })
-        }
-        onOpenChange?.(open, details)
-      }}
-    />
+    <CardContext value={{ trigger, panel, showing, show, pointing }}>
+      <Primitive.Root
+        open={showing !== 'closed'}
+        onOpenChange={(open) => show(open ? 'asked-for' : 'closed')}
+      >
+        {children}
+      </Primitive.Root>
+    </CardContext>
   )
 }
 
 /** A button in the card that closes it. */
 export const HoverCardClose = Primitive.Close
 
-interface HoverCardTriggerProps extends Omit<
-  ComponentProps<typeof Primitive.Trigger>,
-  'render' | 'children'
-> {
-  /** The button; it takes the other attributes. */
-  children: ReactElement
-}
-
-/** Opens the card for whoever points at the button, and for fingers and keys when it is pressed. */
-export function HoverCardTrigger({ children, ...props }: HoverCardTriggerProps) {
-  return <Primitive.Trigger openOnHover delay={120} closeDelay={120} {...props} render={children} />
-}
-
-interface HoverCardContentProps
-  extends
-    Omit<ComponentProps<typeof Primitive.Popup>, 'className'>,
-    Pick<ComponentProps<typeof Primitive.Positioner>, 'side' | 'sideOffset' | 'align'> {
-  className?: string
+/** Has the button as its only child. */
+export function HoverCardTrigger(props: ComponentProps<typeof Primitive.Trigger>) {
+  const { trigger, showing, show, pointing } = useCard()
+  return (
+    <Primitive.Trigger
+      ref={trigger}
+      asChild
+      {...props}
+      {...(!props.disabled && pointing)}
+      onClick={(event) => {
+        // Whoever presses what they point at wants the card, which has just come by itself.
+        if (showing !== 'pointed-at') return
+        event.preventDefault()
+        show('asked-for')
+      }}
+    />
+  )
 }
 
 export function HoverCardContent({
-  side,
   sideOffset = 4,
-  align = 'center',
   className,
   ...props
-}: HoverCardContentProps) {
+}: ComponentProps<typeof PopoverContent>) {
+  const { panel, showing, pointing } = useCard()
   return (
-    <Primitive.Portal>
-      <Primitive.Positioner
-        side={side}
-        sideOffset={sideOffset}
-        align={align}
-        collisionPadding={8}
-        className="z-50"
-      >
-        <Primitive.Popup
-          {...props}
-          {...containPresses(props)}
-          onFocusCapture={rememberOpener}
-          className={cn(
-            popupClasses,
-            'origin-(--transform-origin) outline-none data-closed:animate-popup-out',
-            className,
-          )}
-        />
-      </Primitive.Positioner>
-    </Primitive.Portal>
+    <PopoverContent
+      ref={panel}
+      sideOffset={sideOffset}
+      // The way from the button to the card is part of it, however slowly the pointer takes it.
+      className={cn(
+        'relative isolate before:absolute before:-inset-(--gap) before:-z-1',
+        className,
+      )}
+      style={{ '--gap': `${sideOffset}px` } as CSSProperties}
+      {...props}
+      {...pointing}
+      // Who only points at it keeps the keys where they are.
+      onOpenAutoFocus={(event) => showing === 'pointed-at' && event.preventDefault()}
+      onCloseAutoFocus={(event) => event.preventDefault()}
+    />
   )
 }
