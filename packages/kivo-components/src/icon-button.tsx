@@ -5,12 +5,14 @@ import type { ComponentProps } from 'react'
 interface IconButtonProps extends Omit<ComponentProps<'button'>, 'children'> {
   /** A member of `Iconfonts`. */
   glyph: string
+  /** In pixels. */
+  glyphSize?: number
   /** What the button does, for those who can't see the glyph and those who point at it. */
   'aria-label': string
 }
 
 /** A small quiet button without words, as rows, headers and toolbars have them. */
-export function IconButton({ glyph, className, ...props }: IconButtonProps) {
+export function IconButton({ glyph, glyphSize = 20, className, ...props }: IconButtonProps) {
   return (
     <button
       type="button"
@@ -23,7 +25,7 @@ export function IconButton({ glyph, className, ...props }: IconButtonProps) {
       )}
       {...props}
     >
-      <Tiq size={20}>{glyph}</Tiq>
+      <Tiq size={glyphSize}>{glyph}</Tiq>
     </button>
   )
 }

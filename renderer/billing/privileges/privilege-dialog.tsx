@@ -1,8 +1,8 @@
 import { FullScreenDialog } from 'kivo-components/full-screen-dialog.tsx'
+import { IconButton } from 'kivo-components/icon-button.tsx'
 import { TextButton } from 'kivo-components/text-button.tsx'
 import { Button } from 'kivo-design/button.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
-import { Tiq } from 'kivo-design/tiq.tsx'
 import { PaymentChannel, PriceSource, QuotaDialogSource } from 'kivo-shared/account-enums.ts'
 import { AVS2025092201 } from 'kivo-shared/analytics/billing-events.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
@@ -98,16 +98,14 @@ export function PrivilegeDialog({ open, onOpenChange }: DialogProps) {
             <h1 className="type-display-36 text-navy hyphens-long">
               {t('kivo_dashboard_0_1_0_your_benefits')}
             </h1>
-            <Button
-              variant="custom"
-              size="custom"
-              className="rounded-lg text-ink-muted"
+            <IconButton
+              glyph={Iconfonts.NoLine}
               aria-label={t('kivo_dashboard_0_1_0_close_privilege_dialog')}
+              glyphSize={32}
+              className="-m-1 size-10"
               tabIndex={-1}
               onClick={close}
-            >
-              <Tiq size={32}>{Iconfonts.NoLine}</Tiq>
-            </Button>
+            />
           </header>
           <div className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto scroll-edges pt-2 pr-3.5 pb-5 pl-5 [scrollbar-gutter:stable] scrollbar-slim">
             {subscriptionType && <SubscriptionInfo />}

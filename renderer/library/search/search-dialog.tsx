@@ -1,7 +1,7 @@
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from 'kivo-components/dialog.tsx'
 import { DotLoading } from 'kivo-components/dot-loading.tsx'
 import { ExceptionTips } from 'kivo-components/exception-tips.tsx'
-import { Button } from 'kivo-design/button.tsx'
+import { IconButton } from 'kivo-components/icon-button.tsx'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import type { SearchHit } from 'kivo-shared/api/search.ts'
@@ -107,9 +107,9 @@ function Search({ listRef, close }: SearchProps) {
           />
           {text && (
             <IconButton
-              label={t('kivo_dashboard_0_1_0_clear')}
-              iconfont={Iconfonts.NoSurface}
-              size={18}
+              glyph={Iconfonts.NoSurface}
+              aria-label={t('kivo_dashboard_0_1_0_clear')}
+              className="-mr-2.5"
               onClick={() => {
                 setText('')
                 onKeywordChange('')
@@ -119,9 +119,9 @@ function Search({ listRef, close }: SearchProps) {
           )}
         </div>
         <IconButton
-          label={t('kivo_dashboard_0_1_0_close')}
-          iconfont={Iconfonts.No}
-          size={20}
+          glyph={Iconfonts.No}
+          aria-label={t('kivo_dashboard_0_1_0_close')}
+          className="-mx-1.5"
           onClick={close}
         />
       </div>
@@ -192,25 +192,4 @@ function SearchState({ text, onRetry }: SearchStateProps) {
       description={t('kivo_fe_repo_search_no_results')}
     />
   ) : null
-}
-
-interface IconButtonProps {
-  label: string
-  iconfont: string
-  size: number
-  onClick: () => void
-}
-
-function IconButton({ label, iconfont, size, onClick }: IconButtonProps) {
-  return (
-    <Button
-      variant="custom"
-      size="custom"
-      aria-label={label}
-      className="relative shrink-0 rounded-sm text-ink-muted after:absolute after:-inset-2"
-      onClick={onClick}
-    >
-      <Tiq size={size}>{iconfont}</Tiq>
-    </Button>
-  )
 }

@@ -106,7 +106,7 @@ function TrashMenu({ ask }: AskProps) {
   return (
     <MoreMenu
       // In line with the close button.
-      className="mt-0.5"
+      className="-mt-1"
       disabled={isBusy}
       rows={[
         {

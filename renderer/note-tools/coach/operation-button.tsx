@@ -3,5 +3,5 @@ import type { ComponentProps } from 'react'
 
 /** What can be done with an answer. */
 export function OperationButton(props: ComponentProps<typeof IconButton>) {
-  return <IconButton className="border [&_.font-tiq]:text-[18px]" {...props} />
+  return <IconButton className="border" glyphSize={18} {...props} />
 }

@@ -89,10 +89,5 @@ function NoteMenu({ note }: { note: NoteDetail }) {
     )
   }, [note, router])
 
-  return (
-    <MoreMenu
-      rows={rows}
-      className="flex h-10 w-9 items-center justify-center rounded-xl bg-fill transition-opacity hover:opacity-60"
-    />
-  )
+  return <MoreMenu rows={rows} className="m-0 h-10 w-9 rounded-xl bg-fill" />
 }
