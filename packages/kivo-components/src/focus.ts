@@ -84,11 +84,22 @@ function waysTo(place: Place): readonly Place[] {
 /** For the end of a surface: `onCloseAutoFocus`. */
 export function returnFocus(event: Event) {
   if (event.defaultPrevented || !(event.currentTarget instanceof Element)) return
+  if (hasGoneOn(event.currentTarget) || waysBack.get(event.currentTarget)?.some(goOnFrom)) {
+    event.preventDefault()
+  }
+}
 
-  // Whoever has gone on while it was closing keeps the focus there.
+/** The same for a menu, which gives the focus back to its button by itself. */
+export function returnFocusFromMenu(event: Event) {
+  if (event.currentTarget instanceof Element && hasGoneOn(event.currentTarget)) {
+    event.preventDefault()
+  }
+}
+
+/** Whoever has gone on while something was closing keeps the focus there. */
+function hasGoneOn(surface: Element): boolean {
   const focused = document.activeElement
-  const hasGoneOn = focused && focused !== document.body && !event.currentTarget.contains(focused)
-  if (hasGoneOn || waysBack.get(event.currentTarget)?.some(goOnFrom)) event.preventDefault()
+  return focused !== null && focused !== document.body && !surface.contains(focused)
 }
 
 /** Puts the focus on a place, or as near to it as possible; answers whether there was anything left. */

@@ -4,11 +4,13 @@ import { useSyncExternalStore } from 'react'
 const WIDE = '(min-width: 771px)'
 
 export function useIsMobile() {
-  return useSyncExternalStore(subscribe, () => !window.matchMedia(WIDE).matches)
+  return useSyncExternalStore(onMobileChange, () => !window.matchMedia(WIDE).matches)
 }
 
-function subscribe(onChange: () => void) {
+/** Tells when the window becomes narrow or wide; gives the function that stops it. */
+export function onMobileChange(onChange: (isMobile: boolean) => void): () => void {
   const query = window.matchMedia(WIDE)
-  query.addEventListener('change', onChange)
-  return () => query.removeEventListener('change', onChange)
+  const tell = () => onChange(!query.matches)
+  query.addEventListener('change', tell)
+  return () => query.removeEventListener('change', tell)
 }
