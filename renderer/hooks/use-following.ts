@@ -1,7 +1,9 @@
-import { useEffect, useState, type RefObject } from 'react'
+import { useEffect, useRef, useState, type RefObject } from 'react'
 
 /** The way to the other end has to be worth a button. */
 const SCROLLABLE_THRESHOLD = 400
+/** Whoever comes so near to the end wants to be there. */
+const NEARLY_PX = 24
 
 interface Place {
   isAtBottom: boolean
@@ -9,39 +11,41 @@ interface Place {
 }
 
 /**
- * Keeps the end of a growing text in view. Whoever scrolls up reads in peace, until they come back to the end.
+ * Keeps the end of a growing text in view. Whoever scrolls up reads in peace, until they come back to the
+ * end or `anew` changes.
  */
 export function useFollowing(
   column: RefObject<HTMLElement | null>,
   text: RefObject<HTMLElement | null>,
+  anew?: unknown,
 ): Place {
+  const isFollowing = useRef(true)
   const [place, setPlace] = useState<Place>({ isAtBottom: true, isScrollable: false })
 
   useEffect(() => {
     const element = column.current
     if (!element || !text.current) return undefined
-    let isFollowing = true
     let last = sizesOf(element)
 
     function measure(column: HTMLElement) {
       const now = sizesOf(column)
       // What grows or shrinks moves the end by itself; only the user scrolls up.
       const isResized = now.height !== last.height || now.inSight !== last.inSight
-      if (now.height - now.inSight - now.top < 1) isFollowing = true
-      else if (now.top < last.top && !isResized) isFollowing = false
+      if (now.height - now.inSight - now.top < NEARLY_PX) isFollowing.current = true
+      else if (now.top < last.top && !isResized) isFollowing.current = false
       last = now
 
       const isScrollable = now.height - now.inSight > SCROLLABLE_THRESHOLD
       setPlace((before) =>
-        before.isAtBottom === isFollowing && before.isScrollable === isScrollable
+        before.isAtBottom === isFollowing.current && before.isScrollable === isScrollable
           ? before
-          : { isAtBottom: isFollowing, isScrollable },
+          : { isAtBottom: isFollowing.current, isScrollable },
       )
     }
 
     const onScroll = () => measure(element)
     const observer = new ResizeObserver(() => {
-      if (isFollowing) element.scrollTop = element.scrollHeight
+      if (isFollowing.current) element.scrollTop = element.scrollHeight
       measure(element)
     })
     element.addEventListener('scroll', onScroll, { passive: true })
@@ -52,6 +56,10 @@ export function useFollowing(
       observer.disconnect()
     }
   }, [column, text])
+
+  useEffect(() => {
+    isFollowing.current = true
+  }, [anew])
 
   return place
 }

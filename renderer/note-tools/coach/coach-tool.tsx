@@ -13,7 +13,7 @@ const ROOMY_PX = 1024
 
 export const COACH_TOOL_ID = 'coach-tool'
 
-/** Shows and hides the coach, who comes by itself once for each opened note. */
+/** Shows and hides the coach, who comes by itself once for each opened note, to whoever has not called it. */
 export function CoachTool({ note, isCompleted }: ToolProps) {
   const { t } = useIntl()
   const isShown = useAICoachStore((state) => state.isShowAICoach)
@@ -24,7 +24,7 @@ export function CoachTool({ note, isCompleted }: ToolProps) {
     if (!isEnabled || hasShowAICoach || window.innerWidth < ROOMY_PX) return
     setHasShowAICoach(true)
     showAICoach(true)
-  }, [isEnabled, isShown])
+  }, [isEnabled])
 
   return (
     <ToolButton
@@ -35,7 +35,9 @@ export function CoachTool({ note, isCompleted }: ToolProps) {
       disabled={!isEnabled}
       onClick={() => {
         AC2025080501(note.noteId, fileSource(note.noteSourceType), fileExt(note.taskType))
-        useAICoachStore.getState().showAICoach(!isShown)
+        const { showAICoach, setHasShowAICoach } = useAICoachStore.getState()
+        setHasShowAICoach(true)
+        showAICoach(!isShown)
       }}
     >
       {t('kivo_dashboard_0_1_0_ai_coach')}

@@ -3,9 +3,9 @@ import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import { AC2025061606 } from 'kivo-shared/analytics/recording-events.ts'
 import type { RefObject } from 'react'
+import { useFollowing } from '../../hooks/use-following.ts'
 import { useRefContext } from '../../note/scroll-column.tsx'
 import { smoothScrollTo } from './smooth-scroll.ts'
-import { useFollowing } from './use-following.ts'
 
 interface ScrollButtonProps {
   /** What grows. */
