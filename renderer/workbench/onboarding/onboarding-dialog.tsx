@@ -103,13 +103,13 @@ export function OnboardingDialog({ open, onOpenChange }: DialogProps) {
             }}
             className="flex flex-col gap-2"
           >
-            {roleOptions.map(({ id, icon, label }) => (
+            {roleOptions.map(({ id, icon, label, description }) => (
               <RadioRow
                 key={id}
                 value={id}
                 icon={icon}
                 name={t(label)}
-                description={t(`${label}_description`)}
+                description={t(description)}
               />
             ))}
           </RadioGroup>
@@ -153,14 +153,14 @@ export function OnboardingDialog({ open, onOpenChange }: DialogProps) {
             </>
           }
         >
-          {featureOptions.map(({ id, icon, label }) => (
+          {featureOptions.map(({ id, icon, label, description }) => (
             <CheckRow
               key={id}
               checked={featureIds.includes(id)}
               onCheckedChange={() => setFeatureIds((ids) => toggled(ids, id))}
               icon={icon}
               name={t(label)}
-              description={t(`${label}_description`)}
+              description={t(description)}
             />
           ))}
         </Step>
