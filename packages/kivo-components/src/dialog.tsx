@@ -5,17 +5,16 @@ import { Tiq } from 'kivo-design/tiq.tsx'
 import * as Primitive from 'radix-ui/dialog'
 import type { ComponentProps, ReactNode } from 'react'
 import { useKivoIntl } from './host-contexts.tsx'
+import { containPresses, dialogHandlers } from './presses.ts'
 import { Raised, useOpenBelowRaised } from './raised.tsx'
 import {
   closingClasses,
-  containPresses,
   descriptionClasses,
-  dialogHandlers,
   frameClasses,
   overlayClasses,
   panelClasses,
   titleClasses,
-} from './surface.ts'
+} from './surface-classes.ts'
 
 export const DialogPortal = Primitive.Portal
 

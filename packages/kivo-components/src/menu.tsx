@@ -3,7 +3,7 @@ import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import { Tiq } from 'kivo-design/tiq.tsx'
 import type * as DropdownMenu from 'radix-ui/dropdown-menu'
 import type { ComponentProps, PointerEvent, ReactNode } from 'react'
-import { popupClasses } from './surface.ts'
+import { popupClasses } from './surface-classes.ts'
 
 export const menuPanelClasses = [
   popupClasses,

@@ -1,8 +1,9 @@
 import { cn } from 'kivo-design/cn.ts'
 import * as Primitive from 'radix-ui/popover'
 import type { ComponentProps } from 'react'
+import { containPresses } from './presses.ts'
 import { useOpenBelowRaised } from './raised.tsx'
-import { containPresses, popupClasses } from './surface.ts'
+import { popupClasses } from './surface-classes.ts'
 
 export function Popover({ open, ...props }: ComponentProps<typeof Primitive.Root>) {
   return <Primitive.Root open={useOpenBelowRaised(open)} {...props} />

@@ -5,8 +5,9 @@ import * as Primitive from 'radix-ui/select'
 import type { ComponentProps } from 'react'
 import { Chevron } from './chevron.tsx'
 import { showWhole } from './cut-text.tsx'
+import { containPresses, containScrolling } from './presses.ts'
 import { ScrollArea } from './scroll-area.tsx'
-import { containPresses, containScrolling, popupClasses } from './surface.ts'
+import { popupClasses } from './surface-classes.ts'
 
 export const Select = Primitive.Root
 export const SelectGroup = Primitive.Group

@@ -1,7 +1,8 @@
 import { cn } from 'kivo-design/cn.ts'
 import * as Primitive from 'radix-ui/tooltip'
 import type { ComponentProps } from 'react'
-import { containPresses, popupClasses } from './surface.ts'
+import { containPresses } from './presses.ts'
+import { popupClasses } from './surface-classes.ts'
 
 export const TooltipProvider = Primitive.Provider
 export const Tooltip = Primitive.Root

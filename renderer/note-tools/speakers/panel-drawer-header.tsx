@@ -1,6 +1,6 @@
 import { DrawerClose } from 'kivo-components/drawer.tsx'
 import { IconButton } from 'kivo-components/icon-button.tsx'
-import { titleClasses } from 'kivo-components/surface.ts'
+import { titleClasses } from 'kivo-components/surface-classes.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import type { ReactNode } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
