@@ -45,7 +45,7 @@ const marketing = (enabled) => ({
  */
 const desktopMarketing = marketing(false)
 
-export const environments = {
+const environments = {
   production: {
     deployEnv: 'production',
     apiBaseUrl: 'https://api.kivo.example',
@@ -105,7 +105,7 @@ const links = {
 const purchaseSalt = 'kivo-purchase-2026-qx'
 
 /** The running build's number: it grows with every release and is what updates are compared by. */
-export const buildNumber = '4'
+const buildNumber = '4'
 
 /** The constants of one build; `mode` is "production" for releases and "development" otherwise. */
 export function buildSettings(

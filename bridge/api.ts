@@ -49,7 +49,7 @@ export interface UpdateVersionInfo {
   minimalBuildNumber?: number
 }
 
-export type UpdateStatus =
+type UpdateStatus =
   'idle' | 'checking' | 'available' | 'downloading' | 'ready' | 'installing' | 'error'
 
 export interface UpdateProgress {

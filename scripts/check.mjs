@@ -7,6 +7,8 @@ const PROJECTS = ['tsconfig.shell.json', 'tsconfig.page.json', 'tsconfig.tests.j
 const CHECKS = [
   ['format', 'prettier/bin/prettier.cjs', ['--check', '--log-level', 'warn', '.']],
   ['lint', 'oxlint/bin/oxlint', ['-c', 'oxlint.config.mjs', '--deny-warnings', '--quiet']],
+  // Files, exports and packages that nothing uses.
+  ['unused code', 'knip/bin/knip.js', []],
   ...PROJECTS.map((project) => [`types (${project})`, 'typescript/bin/tsc', ['-p', project]]),
 ]
 

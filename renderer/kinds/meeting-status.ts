@@ -35,7 +35,7 @@ export const TRANSCRIPTION_EXCEPTION_STATUS: readonly number[] = [
   MeetingStatus.FreeLimitExceeded,
 ]
 
-export const ASR_FINAL_STATUS: readonly number[] = [
+const ASR_FINAL_STATUS: readonly number[] = [
   MeetingStatus.Completed,
   ...TRANSCRIPTION_EXCEPTION_STATUS,
 ]

@@ -5,11 +5,10 @@ import { useUserStore } from '../stores/user-store.ts'
 import { fetchNote } from './actions.ts'
 import { useNote, useOpenNoteId } from './use-note.ts'
 
-export const NOTE_REFRESH_AFTER_PAYMENT_MAX_RETRIES = 5
-export const NOTE_REFRESH_AFTER_PAYMENT_DELAY = 2000
+const NOTE_REFRESH_AFTER_PAYMENT_MAX_RETRIES = 5
+const NOTE_REFRESH_AFTER_PAYMENT_DELAY = 2000
 
-export const isBalanceInsufficient = (note?: NoteDetail | null) =>
-  note?.isBalanceSufficient === false
+const isBalanceInsufficient = (note?: NoteDetail | null) => note?.isBalanceSufficient === false
 
 /** A note that a lack of credit had stopped is asked for again once something was paid. */
 export function useNotePaymentRefresh(): void {
@@ -42,7 +41,7 @@ interface RefreshOptions {
 }
 
 /** The payment may reach the service a little later than the user comes back. */
-export async function refreshNoteUntilBalanceSufficient(
+async function refreshNoteUntilBalanceSufficient(
   fetch: () => Promise<NoteDetail | undefined>,
   {
     maxRetries = NOTE_REFRESH_AFTER_PAYMENT_MAX_RETRIES,

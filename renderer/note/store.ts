@@ -68,7 +68,7 @@ const legible = (segments: readonly TranscriptSegment[]): readonly TranscriptSeg
     return segment.sequence == null ? { ...segment, sequence } : segment
   })
 
-export function createNoteStore(): NoteStore {
+function createNoteStore(): NoteStore {
   return createStore<NoteState>()((set) => {
     const patchNote = (patch: Partial<NoteDetail>) =>
       set(({ note }) => (note ? { note: { ...note, ...patch } } : {}))

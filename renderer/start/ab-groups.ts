@@ -17,7 +17,7 @@ export function createABRegistry({ cookieName, groups }: ABScene): () => void {
   }
 }
 
-export const registerRetentionDialogStyleAB = createABRegistry(AB_SCENES.retentionDialogStyle)
+const registerRetentionDialogStyleAB = createABRegistry(AB_SCENES.retentionDialogStyle)
 
 /** Sets the cookies of a web visit; the desktop has none. */
 export function bootstrapDashboardAbCookies() {

@@ -1,5 +1,5 @@
 /** What the service calls an uploaded file. */
-export interface UploadResult {
+interface UploadResult {
   url: string
   /** Only from the cloud bucket; a note is then made from it instead of the address. */
   objectKey?: string

@@ -1,7 +1,7 @@
 import { createStorage } from 'kivo-shared/storage.ts'
 
-export const QUOTA_PENDING_KEY = 'kivo:desktop-quota-pending'
-export const QUOTA_PENDING_TTL_MS = 2 * 60 * 60 * 1000
+const QUOTA_PENDING_KEY = 'kivo:desktop-quota-pending'
+const QUOTA_PENDING_TTL_MS = 2 * 60 * 60 * 1000
 
 const stored = createStorage(QUOTA_PENDING_KEY)
 

@@ -43,7 +43,7 @@ export const startDesktopSubscribeFromEntry = (source: PriceSource) =>
 
 export const startDesktopQuotaFromEntry = () => startDesktopQuota(pageDeps())
 
-export function buildDesktopSubscribeUrl(
+function buildDesktopSubscribeUrl(
   webWorkbenchUrl: string,
   { source, uidHash }: { source: PriceSource; uidHash?: string },
 ): string {
@@ -51,10 +51,7 @@ export function buildDesktopSubscribeUrl(
   return withFields(webWorkbenchUrl, { [flag]: '1', [sourceField]: source, [hashField]: uidHash })
 }
 
-export function buildDesktopQuotaUrl(
-  webWorkbenchUrl: string,
-  { uidHash }: { uidHash?: string },
-): string {
+function buildDesktopQuotaUrl(webWorkbenchUrl: string, { uidHash }: { uidHash?: string }): string {
   const { flag, uidHash: hashField } = handOffFields.quota
   return withFields(webWorkbenchUrl, { [flag]: '1', [hashField]: uidHash })
 }

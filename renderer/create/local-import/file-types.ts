@@ -58,7 +58,7 @@ export const getFileSizeLimit = (file: FileFacts): number => typeOf(file)?.limit
 export const isDocumentFile = (file: FileFacts): boolean => typeOf(file)?.isDocument ?? false
 
 /** ".mp3" of "Track.final.MP3". */
-export function getFileExtFromFileName(fileName: string): string | undefined {
+function getFileExtFromFileName(fileName: string): string | undefined {
   return /\.[^.]+$/.exec(fileName)?.[0].toLowerCase()
 }
 

@@ -12,4 +12,5 @@ export function readLanguages(json?: string): readonly LanguageOption[] | undefi
 
 export const getConfig = () => noLoggedRequester.get<ServerConfig | null>('/api/config/list')
 
+/** @public Nothing here depends on it yet. */
 export const getUserConfig = () => businessRequester.get<UserConfig>('/api/config/user')

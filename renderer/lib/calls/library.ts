@@ -50,6 +50,7 @@ export const renameFolder = (request: RenameFolderRequest) =>
     .post('/api/folder/rename', request)
     .then((reply) => optional(readVersion)(reply) ?? { version: request.version })
 
+/** @public No screen offers it: folders go to the trash. */
 export const deleteFolder = (request: DeleteFolderRequest) =>
   businessRequester.post<void>('/api/folder/delete', request)
 

@@ -17,7 +17,7 @@ const readSession = record<DesktopLoginSession>({
   pollToken: neededText,
 })
 
-export const REQUEST_TIMEOUT_MS = 15_000
+const REQUEST_TIMEOUT_MS = 15_000
 
 export interface DesktopAuthApi {
   createSession: (input: CreateDesktopLoginRequest) => Promise<DesktopLoginSession>

@@ -3,7 +3,7 @@
 const links = KIVO_SETTINGS.links
 
 /** These lead a phone to its store, and tell where it came from. */
-export const ONELINK_BASE_URL = links.mobileApps
+const ONELINK_BASE_URL = links.mobileApps
 export const DOWNLOAD_KIVO_QR_LINK = `${ONELINK_BASE_URL}/ios`
 export const DOWNLOAD_KIVO_ANDROID_APP_LINK = `${ONELINK_BASE_URL}/android`
 

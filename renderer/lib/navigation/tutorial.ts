@@ -1,9 +1,6 @@
 import { env } from '../env.ts'
 
-export const TUTORIAL_BASE_URL = (env.tutorialBaseUrl || `${env.mainSiteUrl}/tutorial`).replace(
-  /\/+$/,
-  '',
-)
+const TUTORIAL_BASE_URL = (env.tutorialBaseUrl || `${env.mainSiteUrl}/tutorial`).replace(/\/+$/, '')
 
 /** The page of a chapter, or the start page. */
 export function getTutorialLink(slug?: string): string {

@@ -44,7 +44,7 @@ export function isUnanswered(error: unknown): boolean {
   return error instanceof RequestError && (error.status === undefined || error.status >= 500)
 }
 
-export const DESKTOP_AUTH_RCODE = { EXPIRED: 24 } as const
+const DESKTOP_AUTH_RCODE = { EXPIRED: 24 } as const
 
 /** A refusal of the calls that sign the desktop in. */
 export class DesktopAuthBusinessError extends Error {

@@ -26,7 +26,7 @@ export type CommonRequestHeaders = {
 }
 
 /** The desktop client's name for itself; none in a browser. */
-export function getDesktopClientInfo(): DesktopClientInfo | undefined {
+function getDesktopClientInfo(): DesktopClientInfo | undefined {
   return resolveDesktopClientInfo({ ...env, system: getBridge().system })
 }
 
@@ -66,7 +66,7 @@ export function generateSign(
   return md5([token, timestamp, devicePlatform, lang, ...extraSignParams].join('_'))
 }
 
-export function getTimezone(): string {
+function getTimezone(): string {
   // Loading the date formats for it takes longer than the rest of a call: only older browsers must.
   return globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone
 }

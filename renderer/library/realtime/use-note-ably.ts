@@ -16,7 +16,7 @@ import { syncCreatedNotes, syncFolder, syncNotes, syncTrash } from './list-sync.
 import { useAblyGap, useAblySubscription } from './use-ably-subscription.ts'
 
 /** Keeps notes, folder and trash as they are after changes elsewhere. */
-export function useNoteAbly(): void {
+function useNoteAbly(): void {
   const userId = useUserStore((s) => s.userid)
   const channel = userId && AblyChannels.user(userId)
   const pathname = usePathname()

@@ -1,7 +1,7 @@
 import type { TrashEntry } from 'kivo-shared/api/trash.ts'
 import { create } from 'zustand'
 
-export interface TrashBatchProgress {
+interface TrashBatchProgress {
   /** Entries handled so far. */
   done: number
   total: number

@@ -19,7 +19,7 @@ export interface PlaybackFailure {
   isRepeated: boolean
 }
 
-export interface PlaybackState {
+interface PlaybackState {
   /** The position shown, in seconds. */
   seek: number
   /** In seconds; 0 until the sound says how long it is. */

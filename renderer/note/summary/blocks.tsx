@@ -69,7 +69,7 @@ interface KeyTakeawayCardProps {
   colorIndex: number
 }
 
-export function KeyTakeawayCard({ title, description, colorIndex }: KeyTakeawayCardProps) {
+function KeyTakeawayCard({ title, description, colorIndex }: KeyTakeawayCardProps) {
   const hue = CARD_COLORS[colorIndex % CARD_COLORS.length]
   return (
     <div

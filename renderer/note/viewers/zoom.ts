@@ -8,7 +8,7 @@ const initialScale = 1
 const percentage = (scale: number) => `${Math.round(scale * 100)}%`
 
 /** The scale that a typed percentage means; none for nonsense, or beyond the bounds. */
-export function parseScale(text: string): number | undefined {
+function parseScale(text: string): number | undefined {
   const scale = Number.parseFloat(text.replaceAll('%', '')) / 100
   return scale >= minScale && scale <= maxScale ? scale : undefined
 }

@@ -83,9 +83,7 @@ const REASONS: Record<string, MicrophoneCaptureFailureReason> = {
 }
 
 /** Why the platform didn't open the microphone. */
-export function parseMicrophoneCaptureFailureReason(
-  error: unknown,
-): MicrophoneCaptureFailureReason {
+function parseMicrophoneCaptureFailureReason(error: unknown): MicrophoneCaptureFailureReason {
   const name = (error as { name?: unknown } | null | undefined)?.name
   return (typeof name === 'string' && REASONS[name]) || 'unknown'
 }

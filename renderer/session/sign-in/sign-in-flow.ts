@@ -7,7 +7,7 @@ import { DesktopAuthBusinessError, isExpiredAuthError } from '../../lib/requests
 import { generateCodeChallenge, generateCodeVerifier, generateState } from './pkce.ts'
 
 /** Long enough for "Logging in…" to be read. */
-export const EXCHANGING_MIN_DURATION_MS = 800
+const EXCHANGING_MIN_DURATION_MS = 800
 
 /** The service is asked this often at most, whatever interval it names. */
 const SHORTEST_POLL_MS = 1000

@@ -14,7 +14,7 @@ import { Contained } from '../../components/contained.tsx'
 import { LogOutButton } from './log-out-button.tsx'
 import { narrowMenu } from './menu-entries.tsx'
 
-export const MENU_ITEM_CLASS = 'w-full border-b py-3.5 text-left type-title-18'
+const MENU_ITEM_CLASS = 'w-full border-b py-3.5 text-left type-title-18'
 
 /** The sidebar of a narrow window: a bar whose menu fills the window. */
 export function MobileHeader() {

@@ -145,7 +145,7 @@ export function isForceUpdateState({ currentBuild, info }: UpdateState): boolean
   return currentBuild !== undefined && isForceUpdate(currentBuild, info?.minimalBuildNumber)
 }
 
-export function isForceUpdate(currentBuild: number, minimalBuildNumber?: number): boolean {
+function isForceUpdate(currentBuild: number, minimalBuildNumber?: number): boolean {
   return minimalBuildNumber !== undefined && currentBuild < minimalBuildNumber
 }
 
