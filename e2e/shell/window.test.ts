@@ -14,22 +14,25 @@ describe('signed in', () => {
 
   test('the workbench comes back where it was left, and signing out leaves it small', async ({
     kivo,
-    page,
   }) => {
     await expect.poll(() => kivo.windowState()).toMatchObject({ windowState: 'maximized' })
-    // What the window reports within a second counts as the shell's own doing.
-    await page.waitForTimeout(1000)
-    const place = { left: 120, top: 80, width: 1200, height: 700 }
-    await kivo.setWindowState(place)
     const remembered = () => readFile(join(kivo.userData, 'window-preset.json'), 'utf8')
-    await expect.poll(remembered).toContain('"width":1200,"height":700')
+    // At first what the window reports counts as the shell's own doing: the user has to move it again.
+    let left = 120
+    const moveOn = () => kivo.setWindowState({ left: ++left, top: 80, width: 1200, height: 700 })
+    await expect
+      .poll(() => moveOn().then(remembered), { interval: 700 })
+      .toContain('"width":1200,"height":700')
+    const place = { left: 100, top: 80, width: 1200, height: 700 }
+    await kivo.setWindowState(place)
+    await expect.poll(remembered).toContain('"x":100')
     await kivo.restart()
     await expect.poll(() => kivo.windowState()).toMatchObject(place)
 
     // The page asks for the workbench, too, once the user is there.
     await kivo.page.getByRole('heading', { name: 'Dashboard' }).waitFor()
     await kivo.setWindowState({ windowState: 'maximized' })
-    await kivo.page.waitForTimeout(500)
+    await expect.poll(() => kivo.windowState()).toMatchObject({ windowState: 'maximized' })
     await kivo.page.evaluate(() => kivoDesktop.setWindowPreset('login'))
     await expect
       .poll(() => kivo.windowState())

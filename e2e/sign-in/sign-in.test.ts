@@ -61,8 +61,8 @@ describe('signing in', () => {
     await page.mouse.down()
     const arrived = page.waitForResponse(/\/app-.*\.js$/)
     letGo()
-    await (await arrived).finished()
-    await page.waitForTimeout(300)
+    // Once it has run, it would take the button's place at once.
+    await page.evaluate(`import('${(await arrived).url()}')`)
     await page.mouse.up()
     await expect.poll(() => kivo.opened).toHaveLength(1)
   })
