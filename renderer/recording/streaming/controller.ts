@@ -13,7 +13,7 @@ import type { RecorderCallbacks } from './recorder-callbacks.ts'
 import { LogicError } from './recording-errors.ts'
 import type { SoundCopy, SoundOwner } from './sound-copy.ts'
 import { StreamingRecorder } from './streaming-recorder.ts'
-import type { StartAnswer } from './streaming-session.ts'
+import type { StartAnswer } from './sound-delivery.ts'
 import { createTranscriptMerge } from './transcript.ts'
 
 const AUDIO_OPTION = { audioEncoding: 'PCM', sampleRate: 16_000 }
