@@ -15,6 +15,19 @@ export function calculateTieredPrice(seatCount: number, pricing: readonly SeatPr
   return total
 }
 
+type Terms = Pick<TeamPlanConfig, 'pricing' | 'currentTurn' | 'totalTurn'>
+
+/** What further seats cost until the team's plan ends; the turn that runs counts in full. */
+export function priceAddedSeats(
+  { pricing, currentTurn, totalTurn }: Terms,
+  seatCount: number,
+  added: number,
+): number {
+  const yearly =
+    calculateTieredPrice(seatCount + added, pricing) - calculateTieredPrice(seatCount, pricing)
+  return totalTurn ? (Math.max(0, totalTurn - currentTurn + 1) / totalTurn) * yearly : yearly
+}
+
 /** An amount up to the next cent, as text. */
 export function ceilTo2(value: number): string {
   // 3 × 89.9 is held as 269.70000000000005, which is no cent more.

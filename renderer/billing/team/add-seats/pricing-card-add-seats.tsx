@@ -6,10 +6,9 @@ import { useUserStore } from '../../../stores/user-store.ts'
 import { addSeatsGoodsId } from '../../plans/actions.ts'
 import { IncludedFeatures } from '../../plans/included-features.tsx'
 import { OrderButton } from '../../plans/order-button.tsx'
-import { ceilTo2 } from '../../plans/seat-prices.ts'
+import { ceilTo2, priceAddedSeats } from '../../plans/seat-prices.ts'
 import { SeatStepper } from '../../plans/seat-stepper.tsx'
 import { buildTeamFeatures } from '../../plans/team-features.ts'
-import { priceAddedSeats } from './price.ts'
 
 interface PricingCardAddSeatsProps {
   teamPlan: TeamPlanConfig
