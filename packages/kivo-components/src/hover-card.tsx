@@ -25,11 +25,10 @@ interface Card {
   panel: RefObject<HTMLDivElement | null>
   showing: Showing
   show: (showing: Showing) => void
-  /** Both the button and the card tell when the pointer comes and leaves. */
-  pointing: {
-    onPointerEnter: (event: PointerEvent) => void
-    onPointerLeave: (event: PointerEvent) => void
-  }
+  /** For the pointer that comes to the button, that comes to the card, and that leaves either. */
+  come: (event: PointerEvent) => void
+  stay: () => void
+  leave: (event: PointerEvent) => void
 }
 
 const CardContext = createContext<Card | null>(null)
@@ -64,13 +63,18 @@ export function HoverCard({ children }: { children: ReactNode }) {
       if (showing === from) timer.current = setTimeout(() => show(to), DELAY_MS)
     }
   }
-  const pointing = {
-    onPointerEnter: follow('closed', 'pointed-at'),
-    onPointerLeave: follow('pointed-at', 'closed'),
+  const card: Card = {
+    trigger,
+    panel,
+    showing,
+    show,
+    come: follow('closed', 'pointed-at'),
+    stay: () => clearTimeout(timer.current),
+    leave: follow('pointed-at', 'closed'),
   }
 
   return (
-    <CardContext value={{ trigger, panel, showing, show, pointing }}>
+    <CardContext value={card}>
       <Primitive.Root
         open={showing !== 'closed'}
         onOpenChange={(open) => show(open ? 'asked-for' : 'closed')}
@@ -86,18 +90,20 @@ export const HoverCardClose = Primitive.Close
 
 /** Has the button as its only child. */
 export function HoverCardTrigger(props: ComponentProps<typeof Primitive.Trigger>) {
-  const { trigger, showing, show, pointing } = useCard()
+  const { trigger, panel, showing, show, come, leave } = useCard()
   return (
     <Primitive.Trigger
       ref={trigger}
       asChild
       {...props}
-      {...(!props.disabled && pointing)}
+      onPointerEnter={props.disabled ? undefined : come}
+      onPointerLeave={leave}
       onClick={(event) => {
         // Whoever presses what they point at wants the card, which has just come by itself.
         if (showing !== 'pointed-at') return
         event.preventDefault()
         show('asked-for')
+        panel.current?.querySelector('button')?.focus({ preventScroll: true })
       }}
     />
   )
@@ -108,7 +114,7 @@ export function HoverCardContent({
   className,
   ...props
 }: ComponentProps<typeof PopoverContent>) {
-  const { panel, showing, pointing } = useCard()
+  const { panel, showing, stay, leave } = useCard()
   return (
     <PopoverContent
       ref={panel}
@@ -120,7 +126,8 @@ export function HoverCardContent({
       )}
       style={{ '--gap': `${sideOffset}px` } as CSSProperties}
       {...props}
-      {...pointing}
+      onPointerEnter={stay}
+      onPointerLeave={leave}
       // Who only points at it keeps the keys where they are.
       onOpenAutoFocus={(event) => showing === 'pointed-at' && event.preventDefault()}
       onCloseAutoFocus={(event) => event.preventDefault()}
