@@ -87,7 +87,7 @@ export const TrashEntryRow = memo(function TrashEntryRow(props: TrashEntryRowPro
       </button>
       <DropdownMenu modal={false} open={isOpen} onOpenChange={setIsOpen}>
         <DropdownMenuTrigger asChild>
-          <span className="absolute size-px" style={place} />
+          <span className="pointer-events-none absolute size-px" style={place} />
         </DropdownMenuTrigger>
         <DropdownMenuContent
           side="right"
