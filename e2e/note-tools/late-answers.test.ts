@@ -78,10 +78,12 @@ test.for(Object.entries(cases))(
     const answered = page.waitForResponse((response) => response.url().endsWith(late.path))
     release()
     await answered
-    // Time for what it must not do: the page draws it twice.
+    // A dialog that it wrongly closes says so two frames later, and has the keys until it is gone.
     await page.evaluate(
       () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
     )
+    const closing = page.locator('[role=dialog][data-state=closed]')
+    await expect.poll(() => closing.count()).toBe(0)
     expect(await page.locator(':focus').inputValue()).toBe('Somebody')
   },
 )
