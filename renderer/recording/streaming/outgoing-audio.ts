@@ -1,5 +1,5 @@
 import type { Bytes } from './data-manager.ts'
-import type { Chunk } from './sound-copy.ts'
+import type { Chunk } from './sound-file.ts'
 
 /** A minute of sound. */
 const KEPT_BYTES = 60 * 32_000
@@ -42,16 +42,4 @@ export class OutgoingAudio {
     )
     if (kept > 0) this.#parts.splice(0, kept)
   }
-}
-
-/** The sound between two places; what is missing is silence, so that all else keeps its place. */
-export function joinChunks(chunks: readonly Chunk[], from: number, to: number) {
-  const bytes: Bytes = new Uint8Array(to - from)
-  let missing = bytes.length
-  for (const chunk of chunks) {
-    const known = chunk.bytes.subarray(Math.max(0, from - chunk.offset), to - chunk.offset)
-    bytes.set(known, Math.max(0, chunk.offset - from))
-    missing -= known.length
-  }
-  return { bytes, isWhole: missing === 0 }
 }

@@ -3,7 +3,8 @@ import { useConfigStore } from '../../stores/config-store.ts'
 import { createAudioRecorder } from '../capture/create-audio-recorder.ts'
 import { AudioStreamManager } from '../microphone/audio-stream-manager.ts'
 import { createStreaming } from './controller.ts'
-import { listSoundCopies, openSoundCopy, type SoundOwner } from './sound-copy.ts'
+import { listSoundCopies, openSoundCopy } from './sound-copy.ts'
+import type { SoundOwner } from './sound-file.ts'
 
 /** This page's live recording. What it does is here, how it stands in the streaming store. */
 export const streaming = createStreaming({

@@ -35,7 +35,7 @@ export async function leaveForGood(): Promise<boolean> {
   await endOnService(true).catch((error: unknown) => {
     console.error('Logout failed:', describeError(error))
   })
-  forgetOwnWork()
+  await forgetOwnWork()
   emitAuthInvalidated('logout')
   return true
 }

@@ -1,0 +1,142 @@
+import type { Bytes } from './data-manager.ts'
+
+/** Whose sound it is. */
+export interface SoundOwner {
+  userId: string
+  noteId: string
+  taskId: string
+}
+
+export interface Chunk {
+  offset: number
+  bytes: Bytes
+}
+
+/** What a recording's file begins with. All are places in the recording. */
+interface Marks {
+  start: number
+  end: number
+  /** The server has taken all up to here. */
+  sentTo: number
+  /** Between these two, some is missing: the disk didn't take it. */
+  gapStart: number
+  gapEnd: number
+}
+
+/** What a worker can do with a file at once. */
+export interface FileAccess {
+  read: (into: Uint8Array, options: { at: number }) => number
+  write: (bytes: Uint8Array, options: { at: number }) => number
+  truncate: (size: number) => void
+  flush: () => void
+  close: () => void
+}
+
+const MARKS_BYTES = 5 * Float64Array.BYTES_PER_ELEMENT
+const BLOCK_BYTES = 1024 * 1024
+
+export const nameOf = ({ userId, noteId, taskId }: SoundOwner) =>
+  new URLSearchParams({ userId, noteId, taskId }).toString()
+
+export const ownerOf = (name: string) =>
+  Object.fromEntries(new URLSearchParams(name)) as unknown as SoundOwner
+
+function marksOf(buffer: ArrayBuffer): Marks {
+  const [start = 0, end = 0, sentTo = 0, gapStart = 0, gapEnd = 0] = new Float64Array(buffer)
+  return { start, end, sentTo, gapStart, gapEnd }
+}
+
+export const readMarks = async (file: File) =>
+  marksOf(await file.slice(0, MARKS_BYTES).arrayBuffer())
+
+/** The sound between two places; what is missing is silence, so that all else keeps its place. */
+export async function readSound(file: File, from: number, to: number) {
+  const { start, end, gapStart, gapEnd } = await readMarks(file)
+  const first = Math.min(Math.max(from, start), to)
+  const at = MARKS_BYTES - start
+  const kept = await file.slice(at + first, at + Math.min(end, to)).arrayBuffer()
+  const bytes: Bytes = new Uint8Array(to - from)
+  bytes.set(new Uint8Array(kept), first - from)
+  const isWhole = kept.byteLength === bytes.length && (to <= gapStart || from >= gapEnd)
+  return { bytes, isWhole }
+}
+
+/** The file of a recording that is being made or sent. */
+export class SoundFile {
+  readonly #file: FileAccess
+  readonly #marks: Marks
+
+  constructor(file: FileAccess) {
+    const bytes = new Uint8Array(MARKS_BYTES)
+    file.read(bytes, { at: 0 })
+    this.#file = file
+    this.#marks = marksOf(bytes.buffer)
+  }
+
+  /** Fails where the disk is full. */
+  write(chunk: Chunk): void {
+    try {
+      this.#append(chunk)
+    } catch {
+      this.#makeRoom()
+      this.#append(chunk)
+    }
+  }
+
+  markSent(place: number): void {
+    this.#marks.sentTo = place
+    this.#writeMarks()
+  }
+
+  close(): void {
+    this.#file.close()
+  }
+
+  #append({ offset, bytes }: Chunk): void {
+    const marks = this.#marks
+    if (marks.start === marks.end) marks.start = marks.end = offset
+    if (offset > marks.end) {
+      marks.gapStart ||= marks.end
+      marks.gapEnd = offset
+    }
+    this.#write(bytes, this.#at(offset))
+    marks.end = offset + bytes.length
+    this.#writeMarks()
+    // What the system has yet to write down would go with the power.
+    this.#file.flush()
+  }
+
+  /** What the server has makes room for what it lacks, which moves to the front. */
+  #makeRoom(): void {
+    const { start, end, sentTo } = this.#marks
+    const from = Math.min(sentTo, end)
+    // A crash must find that in its old place or in the new one.
+    if (end - from > from - start) return
+
+    const block = new Uint8Array(BLOCK_BYTES)
+    for (let place = from; place < end; place += BLOCK_BYTES) {
+      const bytes = block.subarray(0, end - place)
+      this.#file.read(bytes, { at: this.#at(place) })
+      this.#write(bytes, this.#at(start + place - from))
+    }
+    this.#file.flush()
+    this.#marks.start = from
+    this.#writeMarks()
+    this.#file.truncate(this.#at(end))
+  }
+
+  /** Where a place in the recording lies in the file. */
+  #at(place: number): number {
+    return MARKS_BYTES + place - this.#marks.start
+  }
+
+  #writeMarks(): void {
+    const { start, end, sentTo, gapStart, gapEnd } = this.#marks
+    const numbers = new Float64Array([start, end, sentTo, gapStart, gapEnd])
+    this.#write(new Uint8Array(numbers.buffer), 0)
+  }
+
+  #write(bytes: Uint8Array, at: number): void {
+    if (this.#file.write(bytes, { at }) !== bytes.length) throw new Error('The disk is full')
+  }
+}

@@ -1,0 +1,117 @@
+import { describeError } from 'kivo-shared/describe-error.ts'
+import {
+  type Chunk,
+  type FileAccess,
+  nameOf,
+  ownerOf,
+  readMarks,
+  readSound,
+  SoundFile,
+  type SoundOwner,
+} from './sound-file.ts'
+
+// Each recording is a file of its own in the browser's private folder. Deleted, it leaves nothing behind, while a
+// database of the browser only marks what is deleted.
+
+declare global {
+  interface FileSystemFileHandle {
+    /** Workers alone have it. */
+    createSyncAccessHandle: () => Promise<FileAccess>
+  }
+}
+
+const findFolder = () => navigator.storage.getDirectory()
+// Recordings lay here before.
+indexedDB.deleteDatabase('kivo-sound')
+
+/** The recording that this page makes or sends. Other windows can read its file, but not delete it. */
+let open: { name: string; file: SoundFile } | undefined
+/** After a log-out, a recording that was left hears on until its page ends. */
+let hasLoggedOut = false
+
+async function openFile(owner: SoundOwner): Promise<SoundFile> {
+  const name = nameOf(owner)
+  if (open?.name !== name) {
+    if (hasLoggedOut) throw new Error('The user has logged out')
+    closeFile()
+    const entry = await (await findFolder()).getFileHandle(name, { create: true })
+    open = { name, file: new SoundFile(await entry.createSyncAccessHandle()) }
+  }
+  return open.file
+}
+
+function closeFile(): void {
+  open?.file.close()
+  open = undefined
+}
+
+/** A recording that has no file is an empty one. */
+async function findFile(name: string): Promise<File> {
+  try {
+    return await (await (await findFolder()).getFileHandle(name)).getFile()
+  } catch (error) {
+    if ((error as Error).name === 'NotFoundError') return new File([], name)
+    throw error
+  }
+}
+
+async function findNames(): Promise<string[]> {
+  const names: string[] = []
+  for await (const name of (await findFolder()).keys()) names.push(name)
+  return names
+}
+
+async function forget(name: string): Promise<void> {
+  if (open?.name === name) closeFile()
+  await (await findFolder()).removeEntry(name)
+}
+
+const requests = {
+  async list() {
+    const copies = (await findNames()).map(async (name) => {
+      const file = await findFile(name)
+      const { end, sentTo } = await readMarks(file)
+      return { ...ownerOf(name), isUnsent: end > sentTo, changedAt: file.lastModified }
+    })
+    return Promise.all(copies)
+  },
+  end: async (owner: SoundOwner) => (await readMarks(await findFile(nameOf(owner)))).end,
+  read: async (owner: SoundOwner, from: number, to: number) =>
+    readSound(await findFile(nameOf(owner)), from, to),
+  async write(owner: SoundOwner, chunk: Chunk) {
+    const file = await openFile(owner)
+    file.write(chunk)
+    return true
+  },
+  async markSent(owner: SoundOwner, place: number) {
+    const file = await openFile(owner)
+    file.markSent(place)
+  },
+  forget: (owner: SoundOwner) => forget(nameOf(owner)),
+  async forgetUser(userId: string) {
+    hasLoggedOut = true
+    const names = await findNames()
+    // One that is being made in another window stays.
+    await Promise.allSettled(names.filter((name) => ownerOf(name).userId === userId).map(forget))
+  },
+}
+export type SoundRequests = typeof requests
+
+let told = ''
+let last = Promise.resolve()
+
+// One after the other, so that each finds what was written before.
+self.onmessage = ({ data }: MessageEvent<[keyof SoundRequests, ...unknown[]]>) => {
+  const [name, ...details] = data
+  const answer = requests[name] as (...details: unknown[]) => unknown
+  last = last
+    .then(() => answer(...details))
+    .catch((error: unknown) => {
+      const reason = describeError(error)
+      if (reason !== told) console.warn('[use-streaming] The disk failed:', reason)
+      told = reason
+      // The next request opens it anew.
+      closeFile()
+    })
+    .then((result) => self.postMessage(result))
+}
