@@ -20,6 +20,7 @@ import { RecordStatus, useStreamingStore } from '../../stores/streaming-store.ts
 import type { Samples } from '../capture/audio-recorder-adapter.ts'
 import { calculateVolumeGrid } from '../capture/volume.ts'
 import { discardUnlessRecorded, keepRecording } from '../record-dialog/actions.ts'
+import type { SoundOwner } from '../streaming/sound-file.ts'
 import { isRecordedHere, streaming } from '../streaming/streaming.ts'
 import { AccurateTimer } from '../timer/accurate-timer.ts'
 import { isRecordingOver } from '../unsent-sound/actions.ts'
@@ -35,18 +36,15 @@ const ANSWER_LIMIT_MS = 5000
 /** On each side of the clock. */
 export const VOLUME_CELLS = 10
 
-interface Opening {
-  noteId: string
-  userId: string
+interface Opening extends SoundOwner {
   /** The page was opened to record, not to go on with something. */
   isRecordMode: boolean
   onCaptureError: (error: unknown) => void
 }
 
 /**
- * Starts to record a note, or takes up what an interruption has left of it. It keeps to the task that the
- * note has now. Gives the function that ends it: what is unsent by then stays on the disk, until the note
- * is opened again.
+ * Starts to record a note, or takes up what an interruption has left of it. Gives the function that ends it:
+ * what is unsent by then stays on the disk, until the note is opened again.
  */
 export function openRecorder(opening: Opening): () => void {
   let isOpen = true
@@ -66,9 +64,8 @@ export function openRecorder(opening: Opening): () => void {
 }
 
 async function begin(opening: Opening, isOpen: () => boolean): Promise<void> {
-  const { noteId, userId, isRecordMode, onCaptureError } = opening
+  const { noteId, userId, taskId, isRecordMode, onCaptureError } = opening
   const { note } = getNoteStore(noteId).getState()
-  const taskId = String(note?.taskId)
   const owner = { userId, noteId, taskId }
   const [deviceId, isInterrupted] = await Promise.all([getBiSessionId(), isRecordedHere(owner)])
   if (!isOpen()) return
