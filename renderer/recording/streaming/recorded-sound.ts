@@ -105,6 +105,8 @@ export class RecordedSound {
   forget(): void {
     this.#copy.forget()
     this.#emptyMemory()
+    // Otherwise what is still heard would be kept anew.
+    this.finish()
   }
 
   async #take(): Promise<Batch> {

@@ -41,8 +41,11 @@ export const nameOf = ({ userId, noteId, taskId }: SoundOwner) =>
 export const ownerOf = (name: string) =>
   Object.fromEntries(new URLSearchParams(name)) as unknown as SoundOwner
 
+/** A file that is cut off here holds no sound yet. */
 function marksOf(buffer: ArrayBuffer): Marks {
-  const [start = 0, end = 0, sentTo = 0, gapStart = 0, gapEnd = 0] = new Float64Array(buffer)
+  const isWhole = buffer.byteLength === MARKS_BYTES
+  const numbers = isWhole ? new Float64Array(buffer) : []
+  const [start = 0, end = 0, sentTo = 0, gapStart = 0, gapEnd = 0] = numbers
   return { start, end, sentTo, gapStart, gapEnd }
 }
 
