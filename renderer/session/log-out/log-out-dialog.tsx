@@ -14,7 +14,7 @@ export function LogOutDialog(props: LogOutDialogProps) {
     <AccountActionConfirmDialog
       title={t('kivo_common_log_out')}
       description={t('kivo_dashboard_0_1_0_desktop_log_out_reminder')}
-      onConfirm={() => void handleLogout()}
+      onConfirm={handleLogout}
       {...props}
     />
   )
