@@ -109,6 +109,10 @@ export class RecordedSound {
     this.finish()
   }
 
+  close(): void {
+    this.#copy.close()
+  }
+
   async #take(): Promise<Batch> {
     const batch = await this.#queue.consume()
     const { data } = batch
