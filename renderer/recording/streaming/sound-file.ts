@@ -125,6 +125,7 @@ export class SoundFile {
     this.#file.flush()
     this.#marks.start = from
     this.#writeMarks()
+    this.#file.flush()
     this.#file.truncate(this.#at(end))
   }
 
