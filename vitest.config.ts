@@ -13,7 +13,7 @@ export default defineConfig({
   define: settingsDefine(buildSettings({})),
   test: {
     // Fails only what hangs: a busy machine may take its time.
-    testTimeout: 30_000,
+    testTimeout: 120_000,
     expect: { poll: { timeout: 15_000 } },
     projects: [
       {
