@@ -6,12 +6,10 @@ interface FormFooterProps {
   submitLabel: string
   isReady: boolean
   isSubmitting: boolean
-  /** Whether "Cancel" can be pressed. */
   canCancel?: boolean
   onCancel: () => void
 }
 
-/** Ends the form of a dialog: back, or send it. */
 export function FormFooter({
   submitLabel,
   isReady,

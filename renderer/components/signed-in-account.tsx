@@ -10,7 +10,6 @@ const signInKinds: Partial<Record<AuthType, MessageKey>> = {
   [AuthType.Email]: 'kivo_dashboard_0_1_0_email_account',
 }
 
-/** Which account the user is signed in with, and how. */
 export function SignedInAccount() {
   const { t } = useIntl()
   const id = useId()

@@ -22,7 +22,7 @@ export function AlertDialog({ open, ...props }: ComponentProps<typeof Primitive.
 }
 
 interface AlertDialogContentProps extends ComponentProps<typeof Primitive.Content> {
-  /** Begins the dialog with a close button. */
+  /** Shows a close button. */
   closeEnabled?: boolean
 }
 

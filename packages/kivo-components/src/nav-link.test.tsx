@@ -36,7 +36,7 @@ test.each<[string, Guard | undefined, MouseEventInit, object]>([
   ['a failure', () => Promise.reject(new Error('no answer')), {}, stopped],
   ['no, for a new tab', () => false, { ctrlKey: true }, followed],
   ['no, for another button', () => false, { button: 1 }, followed],
-])('a guard that answers %s', async (_, guard, init, outcome) => {
+])('a link asks its guard before it leaves the page: %s', async (_, guard, init, outcome) => {
   const { link, navigate, onClick } = renderLink({ guard })
   const event = createEvent.click(link, init)
   fireEvent(link, event)

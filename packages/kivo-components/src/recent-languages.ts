@@ -8,7 +8,7 @@ type LocaleLanguageMapping = Readonly<Partial<Record<string, string>>>
 
 export const RECENT_LANGUAGES_LIMIT = 3
 
-// Where the service's code for a language differs from the interface's.
+// The service has its own codes for some of the interface's languages.
 export const ASR_LOCALE_LANGUAGE_MAPPING: LocaleLanguageMapping = {
   zh: 'zh',
   'zh-TW': 'zh-Hant',
