@@ -97,7 +97,6 @@ export const RegenerateNoteRCode = {
 } as const
 export type RegenerateNoteRCode = (typeof RegenerateNoteRCode)[keyof typeof RegenerateNoteRCode]
 
-/** The code that opens the paywall. */
 export const PaywallGateRCode = {
   Trigger: 420,
 } as const

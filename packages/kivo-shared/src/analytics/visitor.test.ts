@@ -30,7 +30,7 @@ test.each([
     'Safari',
   ],
   [`X11; CrOS x86_64 1) ${webKit} Chrome/150.0.0.0 Safari/537.36 OPR/120.0`, 'Others', 'Others'],
-] as const)('%s', (agent, os, browser) => {
+] as const)('recognises system and browser of "%s"', (agent, os, browser) => {
   vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue(`Mozilla/5.0 (${agent}`)
   expect([getOS(), getBrowser()]).toEqual([OS[os], Browser[browser]])
 })

@@ -1,7 +1,6 @@
 import { Browser, OS } from '../account-enums.ts'
 import { ssHomePage } from '../storage.ts'
 
-/** The running system, by what the browser says of itself. */
 export function getOS(): OS {
   const agent = navigator.userAgent
   if (/iPhone|iPod|iPad/.test(agent)) return OS.IOS
