@@ -1,4 +1,3 @@
-/** The user ended the upload. */
 export class AbortError extends Error {
   override readonly name = 'AbortError'
 

@@ -1,6 +1,5 @@
 import type { StoredUploadRecord, UploadStore } from '../upload-store.ts'
 
-/** Remembers uploads for as long as the test runs. */
 export class MemoryStore implements UploadStore {
   readonly #records: Map<string, StoredUploadRecord>
 
