@@ -5,8 +5,8 @@ const MOST_UNSENT_BYTES = 40 * 1024
 const LEAST_MS_BETWEEN_REPORTS = 5000
 
 /**
- * Reports when recorded sound piles up because the network is weak, and when that is over. Reports keep
- * their distance, so that a mark doesn't flicker. Gives the function that ends it.
+ * Reports when recorded sound piles up because the network is weak, and when that is over. There is some
+ * time between two reports, so that the warning doesn't flicker. Returns the function that ends it.
  */
 export function watchBacklog(report: (isWeak: boolean) => void): () => void {
   let reported = false

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import { runStartRecording } from './start-recording.ts'
 
 type Step = 'captureMic' | 'createNote'
-type Fate = 'works' | 'fails' | 'is closed meanwhile'
+type Fate = 'works' | 'fails' | 'is cancelled'
 
-/** Starts with a step that goes differently; gives what happened. */
+/** Starts a recording in which `step` has this fate; returns the calls. */
 async function start(step: Step, fate: Fate): Promise<string[]> {
   const done: string[] = []
   const note = (what: string) => (value?: unknown) =>
@@ -16,7 +16,7 @@ async function start(step: Step, fate: Fate): Promise<string[]> {
     await Promise.resolve()
     if (name !== step) return '7'
     if (fate === 'fails') throw new Error('No')
-    if (fate === 'is closed meanwhile') closing.abort()
+    if (fate === 'is cancelled') closing.abort()
     // A microphone that nobody wants any more fails.
     if (closing.signal.aborted && name === 'captureMic') throw new Error('Aborted')
     return '7'
@@ -44,9 +44,9 @@ test.each<[Step, Fate, string[]]>([
   // The page that opens keeps the microphone.
   ['createNote', 'works', [...taken, 'open 7']],
   ['captureMic', 'fails', ['captureMic', 'permission deny', 'capture error', 'releaseMic']],
-  ['captureMic', 'is closed meanwhile', ['captureMic', 'releaseMic']],
+  ['captureMic', 'is cancelled', ['captureMic', 'releaseMic']],
   ['createNote', 'fails', [...taken, 'releaseMic', 'failed', 'releaseMic']],
-  ['createNote', 'is closed meanwhile', [...taken, 'releaseMic', 'discard 7']],
-])('%s %s', async (step, fate, expected) => {
+  ['createNote', 'is cancelled', [...taken, 'releaseMic', 'discard 7']],
+])('only a start that works keeps the microphone: %s %s', async (step, fate, expected) => {
   expect(await start(step, fate)).toEqual(expected)
 })
