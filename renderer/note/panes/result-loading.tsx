@@ -1,7 +1,6 @@
 import { DotLoadingWithText } from 'kivo-components/dot-loading.tsx'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 
-/** The service is still at work on what will stand here. */
 export function ResultLoading() {
   const { t } = useIntl()
   return (
