@@ -17,7 +17,6 @@ export function useChat() {
   }
 }
 
-/** Whether something could be asked now. */
 export function useCanAsk(): boolean {
   const noteId = useOpenNoteId()
   const isAnswering = useCoachTalks((state) => noteId in state.turns)
