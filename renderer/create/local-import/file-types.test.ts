@@ -17,6 +17,6 @@ test.each([
   ['Track.final.mp3', ['Track.final', '.mp3']],
   ['recording', ['recording', '']],
   ['.mp3', ['.mp3', '']],
-])('the name of %s without its ending', (name, parts) => {
+])('"%s" is split into name and ending: %j', (name, parts) => {
   expect(splitFileName(name)).toEqual(parts)
 })

@@ -19,8 +19,8 @@ test.each([
   ['b', summary, { summaryId: 'b', summaryText: '', summaryElements: [] }],
   ['gone', summary, { summaryId: 'a', summaryText: 'First', summaryElements: null }],
   ['a', undefined, { summaryId: undefined, summaryText: '', summaryElements: null }],
-])('the summary "%s" of a shared note', (selectedSummaryId, list, expected) => {
-  const collectSummaryResult = { summary: list, selectedSummaryId }
+])('a shared note shows the chosen summary, else the first (%s)', (id, list, expected) => {
+  const collectSummaryResult = { summary: list, selectedSummaryId: id }
   const data = mapNoteToSharedTabData({ collectSummaryResult, collectNoteResult: note([]) })
   expect(data).toMatchObject({ ...expected, noteName: 'Tram', splitSectionContentResults: null })
 })
@@ -44,11 +44,11 @@ test('speakers of a shared note can only be read', () => {
 })
 
 test.each([
-  [{ collectSummaryResult: {}, collectNoteResult: note() }, 'Success'],
-  [{ collectNoteResult: note() }, 'Failed'],
-  [new BusinessError(2, 'deleted', null, false), 'NoteDeleted'],
-  [new Error('offline'), 'Failed'],
-])('%j is read as "%s"', async (answer, status) => {
+  ['complete', 'Success', { collectSummaryResult: {}, collectNoteResult: note() }],
+  ['incomplete', 'Failed', { collectNoteResult: note() }],
+  ['deleted by its owner', 'NoteDeleted', new BusinessError(2, 'deleted', null, false)],
+  ['out of reach', 'Failed', new Error('offline')],
+])('loading a shared note that is %s gives "%s"', async (_, status, answer) => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   vi.mocked(getSharedNoteDetail).mockImplementation(async () => {
     if (answer instanceof Error) throw answer

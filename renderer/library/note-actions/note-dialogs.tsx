@@ -1,7 +1,7 @@
 import { dialogSet } from '../../components/dialog-set.tsx'
 import { lateDialog } from '../../components/late-dialog.tsx'
 
-/** The dialogs behind every menu of a note, once for the whole workbench. */
+/** The dialogs behind every menu of a note; the whole workbench shares them. */
 export const { open: openNoteDialog, Dialogs: NoteDialogs } = dialogSet({
   move: lateDialog(() => import('./note-move-to-folder-dialog.tsx'), 'NoteMoveToFolderDialog'),
   rename: lateDialog(() => import('./note-rename-dialog.tsx'), 'NoteRenameDialog'),

@@ -1,11 +1,10 @@
 interface Pauses {
-  /** Runs the action when no further call has come for so many milliseconds. */
+  /** Runs the action when no further call has come for this many milliseconds. */
   pause: number
-  /** Runs it this long after the first call, however many follow. */
+  /** Runs the action no later than this many milliseconds after the first call, even if more keep coming. */
   longest: number
 }
 
-/** Runs an action once for many calls. */
 export function debounce(action: () => void, { pause, longest }: Pauses): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined
   let latest: number | undefined
