@@ -5,7 +5,7 @@ import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
 import { MacCard } from './mac-card.tsx'
 import { AndroidCard, IosCard, WebCard } from './platform-card.tsx'
 
-/** Kivo for every other device that the user may have. */
+/** Offers Kivo for every other device that the user may have. */
 export function DownloadDialog(props: DialogProps) {
   const { t, tHTML } = useIntl()
   const isDesktop = isDesktopRuntime()

@@ -61,7 +61,7 @@ interface PhoneCardProps {
   device: Device
   name: string
   deviceName: string
-  /** Leads the phone that opens it to its store. */
+  /** Opened on a phone, this link leads to the phone's own store. */
   link: string
   storeLink: string
   report: () => void

@@ -6,7 +6,6 @@ interface InviteBindBannerState {
   dismiss: () => void
 }
 
-/** The home's word of thanks to somebody whose invitation has just been redeemed. */
 export const useInviteBindBannerStore = create<InviteBindBannerState>()((set) => ({
   visible: false,
   show: () => set({ visible: true }),

@@ -1,6 +1,5 @@
 import { CareerTypeEnum } from 'kivo-shared/account-enums.ts'
 
-/** What newcomers work on. */
 export const roleOptions = [
   {
     id: 'sales',
@@ -74,7 +73,6 @@ export const roleOptions = [
   },
 ] as const
 
-/** What they may want to try. */
 export const featureOptions = [
   {
     id: 'meeting',

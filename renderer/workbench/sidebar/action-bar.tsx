@@ -5,7 +5,7 @@ import { MenuDialogs } from './menu-dialogs.tsx'
 import { MobileHeader } from './mobile-header.tsx'
 import { Sidebar } from './sidebar.tsx'
 
-/** The way around the workbench: beside the page, or above it in a narrow window. */
+/** The workbench's navigation: beside the page, or above it in a narrow window. */
 export function ActionBar() {
   const isMobile = useIsMobile()
   const isLite = isNotePath(usePathname())

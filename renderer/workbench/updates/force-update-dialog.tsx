@@ -5,7 +5,7 @@ import { useUpdateStore } from './store.ts'
 import { UpdateDialog } from './update-dialog.tsx'
 import { resolveReleaseStep } from './update-step.ts'
 
-/** The running version may not be used any more: nothing goes on before the update. */
+/** Shown when the running version is no longer allowed: the user can do nothing else before the update. */
 export function ForceUpdateDialog({ open }: DialogProps) {
   const { t } = useIntl()
   const step = useUpdateStore(({ state }) => resolveReleaseStep(state))
