@@ -7,7 +7,6 @@ interface SurveyOptionProps {
   onCheckedChange: (checked: boolean) => void
 }
 
-/** One answer; the whole row can be pressed. */
 export function SurveyOption({ label, checked, onCheckedChange }: SurveyOptionProps) {
   const id = useId()
   return (

@@ -13,13 +13,12 @@ const PICTURES = 6
 
 interface QuotaGoodsCardProps {
   goods: QuotaGoods
-  /** Its place in the tab, from 0. */
+  /** The position in the tab, from 0; the picture depends on it. */
   index: number
   balanceType: BalanceType
   source: QuotaDialogSource
 }
 
-/** One credit pack with its price. */
 export function QuotaGoodsCard({ goods, index, balanceType, source }: QuotaGoodsCardProps) {
   const { t } = useIntl()
   const id = useId()
@@ -71,7 +70,7 @@ export function QuotaGoodsCard({ goods, index, balanceType, source }: QuotaGoods
   )
 }
 
-/** What the pack would cost without its discount; nothing when there is none. */
+/** The price without the discount, if there is one. With a `discountRate` of 80, the buyer pays 80% of it. */
 function listPriceOf({ price, discountRate }: QuotaGoods): string | undefined {
   const hasDiscount = discountRate > 0 && discountRate < 100
   return hasDiscount ? (price / (discountRate / 100)).toFixed(2) : undefined

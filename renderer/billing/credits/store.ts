@@ -5,7 +5,6 @@ interface QuotaState {
   isFetchingQuotaList: boolean
   quotaGoodsList: readonly QuotaGoods[]
   quotaGoodsTabList: readonly QuotaGoodsTab[]
-  /** The last fetch of them. */
   hasFailed: boolean
 }
 

@@ -6,7 +6,6 @@ interface IncludedFeaturesProps {
   features: PlanFeatureGroup['lineFeatures']
 }
 
-/** What a plan includes, line by line. */
 export function IncludedFeatures({ features }: IncludedFeaturesProps) {
   const { t } = useIntl()
   return (

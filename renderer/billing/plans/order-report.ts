@@ -5,7 +5,6 @@ import { getBrowser, getFromPageName, getOS } from 'kivo-shared/analytics/visito
 import type { OrderReport } from 'kivo-shared/api/billing.ts'
 import { lsLoginWay } from 'kivo-shared/storage.ts'
 
-/** What every order tells of where it comes from. */
 export async function buildOrderReport(source: PriceSource): Promise<OrderReport> {
   const attribution = await getOrderAttribution()
   return {

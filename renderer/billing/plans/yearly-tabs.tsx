@@ -2,7 +2,7 @@ import { Tabs, TabsContent, TabsList, TabsTrigger } from 'kivo-components/tabs.t
 import type { ReactNode } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 
-/** Team plans are sold by the year alone. */
+/** Team plans are only sold by the year. */
 export function YearlyTabs({ children }: { children: ReactNode }) {
   const { t } = useIntl()
   return (

@@ -10,14 +10,12 @@ import { usePlanArrival } from '../plans/use-plan-arrival.ts'
 import { PricingTable } from './pricing-table.tsx'
 
 interface PricingDialogProps extends DialogProps {
-  /** What made the user look at the plans. */
   source: PriceSource
   anchor?: PricingAnchor
   initialTeamSeatCount?: number
   onClose?: (source: PriceSource) => void
 }
 
-/** The plans, to choose one and go and pay it. */
 export function PricingDialog({
   open,
   onOpenChange,

@@ -7,7 +7,6 @@ import { usePlanArrival } from '../plans/use-plan-arrival.ts'
 import { PricingCardTeam } from './pricing-card-team.tsx'
 
 interface TeamRenewalDialogProps extends DialogProps {
-  /** What made the owner think of it. */
   source: PriceSource
 }
 

@@ -3,7 +3,7 @@ import { twoDigits } from '../../lib/format/durations.ts'
 
 const units = ['mins', 'secs', 'ms']
 
-/** Minutes, seconds and hundredths of a second, each of two digits at least. */
+/** Minutes, seconds and hundredths of a second, each with at least two digits. */
 export function countdownUnits(remainingMs: number): string[] {
   const hundredths = Math.floor(remainingMs / 10)
   return [hundredths / 6000, (hundredths / 100) % 60, hundredths % 100].map((unit) =>

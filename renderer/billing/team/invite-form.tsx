@@ -7,7 +7,6 @@ import { useId, useState, type SyntheticEvent } from 'react'
 import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { inviteTeamMember } from './actions.ts'
 
-/** Invites somebody by e-mail. What is typed stays until the dialog around it has faded. */
 export function InviteForm() {
   const { t } = useIntl()
   const id = useId()
@@ -58,7 +57,7 @@ export function InviteForm() {
       <p
         id={`${id}-fault`}
         role="alert"
-        // One line has its room, so that nothing below moves.
+        // Keeps space for one line, so that nothing below moves.
         className="-mt-0.5 -mb-3 flex min-h-4 gap-1 type-caption-12 text-danger"
       >
         {fault && (

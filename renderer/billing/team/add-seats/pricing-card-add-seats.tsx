@@ -15,7 +15,6 @@ interface PricingCardAddSeatsProps {
   onUnlock: (seats: number) => void
 }
 
-/** How many seats to add, and what they cost. */
 export function PricingCardAddSeats({ teamPlan, onUnlock }: PricingCardAddSeatsProps) {
   const { t } = useIntl()
   const seatCount = useUserStore((state) => state.teamInfo?.teamSeatCount ?? 0)
