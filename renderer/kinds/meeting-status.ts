@@ -2,7 +2,7 @@ import { MeetingStatus } from 'kivo-shared/note-enums.ts'
 
 // The phases of a meeting note. A state may belong to several groups, or to none.
 
-/** The bot is on its way in. */
+/** The service's bot is on its way into the meeting. */
 export const JOIN_STATUS: readonly number[] = [
   MeetingStatus.Scheduling,
   MeetingStatus.Preparing,

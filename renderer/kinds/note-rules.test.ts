@@ -22,11 +22,14 @@ test.each([
   [NoteShareStatus.SharedOut, 'c', true, '/dashboard/note/7'],
   [NoteShareStatus.Shared, 'c', false, '/dashboard/shared/c'],
   [NoteShareStatus.Shared, undefined, false, '/dashboard/note/7'],
-])('a note with share status %s and collection %s', (shareStatus, collectId, isMovable, href) => {
-  const note = { noteId: '7', taskType: TaskType.Audio, taskStatus: 3, shareStatus, collectId }
-  expect(isNoteMovable(note)).toBe(isMovable)
-  expect(getNoteHref(note)).toBe(href)
-})
+])(
+  'a note with share status %s and collection %s is movable: %s, and opens at %s',
+  (shareStatus, collectId, isMovable, href) => {
+    const note = { noteId: '7', taskType: TaskType.Audio, taskStatus: 3, shareStatus, collectId }
+    expect(isNoteMovable(note)).toBe(isMovable)
+    expect(getNoteHref(note)).toBe(href)
+  },
+)
 
 test.each([
   [TaskType.Audio, '.mp3', {}, 'audio'],

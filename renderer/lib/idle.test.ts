@@ -10,7 +10,7 @@ test.each([
   ['loads soon', 'interactive', 1000, 1000],
   ['takes long to load', 'interactive', 5000, 3000],
   ['has loaded', 'complete', 5000, 0],
-] as const)('without idle times, on a page that %s', (_, readyState, loadAt, ranAt) => {
+] as const)('runs without idle callbacks on a page that %s', (_, readyState, loadAt, ranAt) => {
   vi.spyOn(document, 'readyState', 'get').mockReturnValue(readyState)
   const start = Date.now()
   const ran: number[] = []

@@ -28,8 +28,8 @@ test.each<[string, Error, typeof words | { refused: typeof refused }, string | n
   ['lost, which was told', new RequestError('No network'), { refused }, null, true],
   ['broken off by the service', new RequestError('Gateway', 504), words, failed, true],
   ['not understood', new RequestError('Bad request', 400), words, failed, false],
-  ['a fault of our own', new TypeError('undefined'), words, failed, false],
-])('a call that was %s', (_, error, said, text, isRefreshed) => {
+  ['stopped by a fault of our own', new TypeError('undefined'), words, failed, false],
+])('finds the right message for a call that was %s', (_, error, said, text, isRefreshed) => {
   expect(tellFailure(error, '[test] It failed', said, refresh)).toBe(false)
   expect(tell.mock.calls).toEqual(text ? [[text]] : [])
   expect(refresh).toHaveBeenCalledTimes(Number(isRefreshed))

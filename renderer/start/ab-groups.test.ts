@@ -4,7 +4,7 @@ import { writeCookie } from './cookie.ts'
 
 vi.mock('./cookie.ts')
 
-test('draws a group once', () => {
+test('a visitor is put into a group only once', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
   const cookie = vi.spyOn(document, 'cookie', 'get').mockReturnValue('style=C')
   const register = createABRegistry({ cookieName: 'style', groups: ['A', 'B'] })

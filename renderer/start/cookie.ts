@@ -10,7 +10,6 @@ interface CookieOptions {
   secure?: boolean
 }
 
-/** Writes a cookie of the web build. */
 export function writeCookie(
   name: string,
   value: string,

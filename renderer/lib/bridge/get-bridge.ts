@@ -3,7 +3,7 @@ import { createDesktopBridge } from './desktop-bridge.ts'
 import type { RuntimeBridge } from './runtime-bridge.ts'
 import { createWebBridge } from './web-bridge.ts'
 
-// Declared here alone, so that nothing else can reach the shell past the bridge.
+// Only this file declares `kivoDesktop`, so that all other code has to use the bridge.
 const shell = window as { kivoDesktop?: KivoDesktop }
 let bridge: RuntimeBridge | undefined
 
