@@ -68,7 +68,7 @@ test.each([
   expect(isTrustedOrigin(address)).toBe(expected)
 })
 
-test('a release takes no development server', () => {
+test('a release does not trust a development server', () => {
   vi.stubEnv('DEV_SERVER_URL', 'http://localhost:5173')
   app.isPackaged = true
   expect(isTrustedOrigin('http://localhost:5173/')).toBe(false)

@@ -27,7 +27,7 @@ test('only developers get their tools and the environments', () => {
   expect(window.sent).toEqual([['kivo:environment:switch-requested', 'mock']])
 })
 
-test('the menu reloads nothing that the close guard protects before the user agrees', () => {
+test('while work would be lost, "Reload" waits until the user agrees', () => {
   const { window } = openInterface()
   const reload = find(buildMenu(release), 'Reload')
 

@@ -6,7 +6,7 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-test('a page that crashes again and again is loaded once a minute, and from its start', () => {
+test('a page that soon crashes again is loaded once a minute, and opens at the start page', () => {
   vi.useFakeTimers()
   vi.spyOn(console, 'error').mockReturnValue()
   const { window, mainWindow } = openInterface()
