@@ -37,7 +37,7 @@ function start() {
 
 declare const window: EventTarget
 
-/** In the page. */
+/** Runs in the page. */
 function catchLinks(scheme: string, open: (url: string) => void) {
   window.addEventListener('click', (event) => {
     const path = event.composedPath() as unknown as { href?: string }[]

@@ -46,7 +46,7 @@ export interface Order {
 const webAddress = matching(/^https?:\/\/.+/, 'a web address')
 const sitePath = matching(/^\/(?!\/)/, 'a path of the web site')
 
-/** Records whose further fields, such as those of an advertisement, are texts and numbers. */
+/** A record with the `known` fields. Any others, such as those of an advertisement, are texts or numbers. */
 const reportWith = <T>(known: Record<string, Field<unknown>>): Field<T> => ({
   form: `a report with ${Object.keys(known).join(', ')}`,
   accepts: (value): value is T => {
@@ -242,7 +242,7 @@ export function requirePlan({ subscription }: Account) {
   if (!subscription.status) throw planNeeded()
 }
 
-/** The same for a new note, unless something is left of the trial. */
+/** The same for a new note, unless the account has credits left for it. */
 export function requireCredit({ subscription, balance }: Account, source: NoteSource) {
   if (subscription.status) return
   const kinds = creditKinds[source] ?? [BalanceType.AsrDurationAsyncCredit]

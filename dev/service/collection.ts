@@ -43,8 +43,8 @@ function isEvent(value: unknown): value is CollectedEvent {
   return typeof event === 'string' && typeof properties === 'object'
 }
 
-// A line with the envelope's header, then for each item a line with its header and the item itself,
-// which ends where its header says or at the end of the line.
+// An envelope begins with a line for its own header. Then each item has a line for its header, followed by
+// its content. The content is as long as that header says; without a length, it is one line.
 function itemsOf(envelope: Buffer): CrashReportItem[] {
   const items: CrashReportItem[] = []
   let position = 0

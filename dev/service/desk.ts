@@ -126,7 +126,7 @@ export function addDesk(app: Hono, { steering, accounts, paths }: Desk) {
               <datalist id="fates">
                 ${Object.keys(fates).map((fate) => html`<option>${fate}</option>`)}
               </datalist>
-              <input name="times" type="number" value="1" min="1" title="So many times" />
+              <input name="times" type="number" value="1" min="1" title="How many times" />
               <button>Next time</button>`,
           )}
           ${form('reset', html`<button class="quiet">Answer everything as ever</button>`)}

@@ -101,7 +101,7 @@ export function createSite({ accounts, signIn, orders, storage, steering, paths 
     )
   }
 
-  // The link that people hand on; the workbench then asks whether to add the note.
+  // Share links lead here. The workbench then asks whether to add the note.
   app.get('/s/:code', (c) => {
     const shared = findShared(accounts, c.req.param('code'))
     if (!shared) return c.notFound()

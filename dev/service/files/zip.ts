@@ -3,7 +3,6 @@ import { crc32, deflateRawSync } from 'node:zlib'
 const DEFLATE = 8
 const VERSION_NEEDED = 20
 
-/** A zip archive of a few files. */
 export function zipOf(files: Readonly<Record<string, Buffer>>): Buffer {
   const bodies: Buffer[] = []
   const directory: Buffer[] = []

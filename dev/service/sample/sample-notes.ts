@@ -36,7 +36,7 @@ export const image = { taskType: TaskType.Image, source: NoteSource.Image, fileT
 export const video = { taskType: TaskType.YouTube, source: NoteSource.YouTube }
 export const meeting = { taskType: TaskType.Meeting, source: NoteSource.Meeting }
 
-/** The age in hours; the size in minutes, that of files in kilobytes. */
+/** The age is in hours. The size is in minutes, or in kilobytes for a document or picture. */
 export type Done = [
   kind: Kind,
   name: string,
@@ -45,7 +45,7 @@ export type Done = [
   content: Content,
   folder?: string,
 ]
-/** With a content, the note is in work and gets it while the service runs. */
+/** With `coming`, the note is still being processed, and gets this content while the service runs. */
 export type Undone = [kind: Kind, name: string, age: number, status: number, coming?: Content]
 
 export function libraryOf(userId: string, folderNames: readonly string[] = []): Library {

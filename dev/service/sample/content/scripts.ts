@@ -1,6 +1,6 @@
 import type { Content } from './content.ts'
 
-// Right to left, without spaces, with joined letters: what the Latin alphabet never shows.
+// Texts in other alphabets. Some run from right to left, have no spaces or join their letters.
 
 export const schoolTrip: Content = {
   language: 'ar',
