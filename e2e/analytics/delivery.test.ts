@@ -38,7 +38,7 @@ const raise = (from: number, to: number) => page.evaluate(`raise(${from}, ${to})
 const numbers = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, i) => String(from + i))
 
-test('delivers in order, with one request open at a time', async () => {
+test('events arrive in order, with one request open at a time', async () => {
   for (let i = 0; i < 10; i++) await raise(i * 20, i * 20 + 20)
   await expect.poll(() => collector.events).toEqual(numbers(0, 200))
   expect(collector.mostOpen).toBe(1)

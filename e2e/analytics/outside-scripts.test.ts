@@ -9,7 +9,7 @@ const fingerprintScript = `window.fp = { ready: (call) => call(), getDeviceId: (
 const digest = createHash('sha256').update(fingerprintScript).digest('base64')
 const wrongDigest = createHash('sha256').update('another script').digest('base64')
 
-test('the tags keep the calls until their scripts are there, which come last', async () => {
+test('the tags load their scripts last, and keep all calls until then', async () => {
   const settings = buildSettings({})
   Object.assign(settings.config, { metaPixelEnable: true, openaiAdsPixelEnable: true })
   const { plugin } = startPageTags(settings, {

@@ -26,7 +26,7 @@ test.for<[string, (service: Service) => unknown, boolean]>([
   ['is dead', (service) => service.fail('/sa', Infinity, NO_ANSWER), false],
   ['never answers', (service) => service.delay('/sa', Infinity), false],
 ])(
-  'signing in to a release while the collection address %s',
+  'signing in to a release works while the collection address %s',
   async ([, steer, arrives], { openKivo, service }) => {
     steer(service)
     const kivo = await openKivo(release.options)

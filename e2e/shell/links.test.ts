@@ -16,7 +16,7 @@ async function collectLinks(page: Page) {
 describe('a kivo link', () => {
   test.override({ options: { args: ['kivo://auth/first'] } })
 
-  test('reaches the page, from the start and from a second one', async ({ kivo, page }) => {
+  test('reaches the page, whether it starts Kivo or finds it open', async ({ kivo, page }) => {
     const links = await collectLinks(page)
     await expect.poll(() => links).toEqual(['kivo://auth/first'])
 
