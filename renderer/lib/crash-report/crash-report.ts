@@ -15,8 +15,8 @@ let waiting: Call[] | undefined
 export function initCrashReporting(): void {
   if (client || waiting || !env.crashReportingEnabled || !env.crashReportingDsn) return
   waiting = []
-  window.addEventListener('error', noteError)
-  window.addEventListener('unhandledrejection', noteError)
+  window.addEventListener('error', reportErrorEvent)
+  window.addEventListener('unhandledrejection', reportErrorEvent)
   runIdleTask(() => void loadClient(), { timeout: 2000 })
 }
 
@@ -31,12 +31,12 @@ async function loadClient(): Promise<void> {
     // Without its code the page goes on as if crash reporting were off.
   } finally {
     waiting = undefined
-    window.removeEventListener('error', noteError)
-    window.removeEventListener('unhandledrejection', noteError)
+    window.removeEventListener('error', reportErrorEvent)
+    window.removeEventListener('unhandledrejection', reportErrorEvent)
   }
 }
 
-function noteError(event: ErrorEvent | PromiseRejectionEvent): void {
+function reportErrorEvent(event: ErrorEvent | PromiseRejectionEvent): void {
   reportException('reason' in event ? event.reason : (event.error ?? event.message))
 }
 
