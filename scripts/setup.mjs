@@ -62,9 +62,9 @@ export async function installChromium() {
   if (missing.includes('chromium')) {
     stop(
       debian
-        ? `Chromium is missing. This brings it: sudo ${command}`
+        ? `Chromium is missing. Install it with: sudo ${command}`
         : 'Chromium is missing. Install it, or name its program in the variable KIVO_CHROMIUM.',
     )
   }
-  say(`some languages need fonts that are missing. This brings them: sudo ${command}`)
+  say(`some languages need fonts that are missing. Install them with: sudo ${command}`)
 }
