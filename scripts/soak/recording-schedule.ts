@@ -81,7 +81,7 @@ export async function playSchedule(
   let failedConnections = 0
   let hasFinalFault = false
   /** Until then, answers to sound may take longer than the client waits. */
-  let isSlowUntil = 0
+  let slowUntil = 0
   service.steerRecordings(({ name, connections }) => {
     const { recordStatus } = useStreamingStore.getState()
     expect(connections === 1, `${connections} connections at once`)
@@ -90,7 +90,7 @@ export async function playSchedule(
       const isPaused = recordStatus === RecordStatus.Paused
       expect(isPaused && microphone.isWhole(desk.arrived), 'a pause at the wrong moment')
     }
-    if (name === 'audioBytes' && Date.now() < isSlowUntil) {
+    if (name === 'audioBytes' && Date.now() < slowUntil) {
       return { delayMs: random.between(4, 9) * 1000 }
     }
     if (faultsLeft === 0 || !random.happens(name === 'audioBytes' ? 0.1 : 0.4)) return undefined
@@ -127,7 +127,7 @@ export async function playSchedule(
       resume: () => streaming.resumeRecording(),
       'wait a moment': () => pass(random.between(1, 20) * 1000),
       'slow line': () => {
-        isSlowUntil = Date.now() + random.between(10, 60) * 1000
+        slowUntil = Date.now() + random.between(10, 60) * 1000
       },
       'computer sleeps': () => skip(HOUR_MS),
       'network away': () => {

@@ -40,10 +40,10 @@ export async function pass(milliseconds: number): Promise<void> {
 }
 
 export async function passUntil(isOver: () => boolean): Promise<void> {
-  await networkRests()
+  await untilNetworkRests()
   while (!isOver()) {
     vi.advanceTimersToNextTimer()
-    await networkRests()
+    await untilNetworkRests()
   }
 }
 
@@ -58,7 +58,7 @@ export async function settled(promise: Promise<unknown>): Promise<unknown> {
   return result?.error
 }
 
-async function networkRests(): Promise<void> {
+async function untilNetworkRests(): Promise<void> {
   for (let quiet = 0, before = traffic(); quiet < QUIET_TURNS; quiet += 1) {
     await turn()
     const now = traffic()
