@@ -54,7 +54,7 @@ export async function fetchChat(noteId: string, question: string): Promise<void>
       {
         onmessage: ({ data }) => {
           const event = JSON.parse(data) as CoachStreamEvent | null
-          if (event) updateTurn(noteId, (turn) => follow(turn, event))
+          if (event) updateTurn(noteId, (turn) => applyEvent(turn, event))
         },
       },
     )
@@ -71,7 +71,7 @@ export async function fetchChat(noteId: string, question: string): Promise<void>
   endTurn(noteId)
 }
 
-function follow(turn: CoachTurn, { objectType, delta }: CoachStreamEvent): CoachTurn {
+function applyEvent(turn: CoachTurn, { objectType, delta }: CoachStreamEvent): CoachTurn {
   switch (objectType) {
     case 'sse_content':
       return updateSSEContent(turn, delta?.content ?? '')
