@@ -3,7 +3,7 @@ import type { RealtimeChangeMessage } from 'kivo-shared/api/realtime.ts'
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { isDesktopRuntime } from '../../lib/bridge/get-bridge.ts'
 import { resolveStableDeviceId } from '../../lib/device-id.ts'
-import { mayComeLate } from '../or-done.ts'
+import { mayComeLate } from '../wait-for-change.ts'
 
 /**
  * Makes a listener for changes that this window doesn't show yet. On the desktop it skips the window's own

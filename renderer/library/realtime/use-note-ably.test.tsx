@@ -13,7 +13,7 @@ import { useFolderStore } from '../folders/store.ts'
 import { fetchNoteListData } from '../note-list/actions.ts'
 import { useNoteListStore } from '../note-list/store.ts'
 import { useTrashStore } from '../trash/store.ts'
-import { orDone } from '../or-done.ts'
+import { waitForChange } from '../wait-for-change.ts'
 import { useAblySubscription } from './use-ably-subscription.ts'
 import { NoteAblyEffect } from './use-note-ably.ts'
 
@@ -128,7 +128,7 @@ test('this window fetches nothing after its own changes, unless an answer got lo
   expect(getNoteList).not.toHaveBeenCalled()
 
   const lost = Promise.reject(new RequestError('no answer'))
-  await orDone(lost, getNoteList, () => false).catch(() => {})
+  await waitForChange(lost, getNoteList, () => false).catch(() => {})
   await hear('NOTE_CHANGED', own)
   expect(getNoteList).toHaveBeenCalledTimes(2)
 })
