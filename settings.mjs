@@ -28,7 +28,7 @@ const fingerprint = {
   staticHost: '',
   proxyHost: '',
   integrity: '',
-  // The names that the firm's script looks for in the page.
+  // The names that the service's script looks for in the page.
   globals: { config: '', readyCallbacks: '', sdk: '' },
 }
 
@@ -125,7 +125,7 @@ export function buildSettings(
     links: KIVO_ENV === 'mock' ? { ...links, downloads: LOCAL_SITE } : links,
     purchaseSalt,
     fingerprint: KIVO_ENV === 'mock' ? null : fingerprint,
-    // Only a debug build can switch its environment; the others carry no foreign addresses.
+    // Only a debug build can switch between environments, so only it needs the addresses of all.
     environments: isDebug ? environments : null,
     productionSiteOrigin: environments.production.mainSiteOrigin,
   }

@@ -7,7 +7,7 @@ export function isRuntimeEnvironment(value: unknown): value is RuntimeEnvironmen
   return RUNTIME_ENVIRONMENT_IDS.some((id) => id === value)
 }
 
-/** The names that developers see when they switch. */
+/** The names of the environments that developers can switch to. */
 export const ENVIRONMENT_LABELS: Record<RuntimeEnvironment, string> = {
   production: 'Production',
   staging: 'Staging',

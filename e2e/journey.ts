@@ -14,7 +14,7 @@ interface Journey {
   service: Service
   /** The running application. */
   kivo: Kivo
-  /** The page in its window. */
+  /** The page in Kivo's window. */
   page: Page
   /** Opens Kivo by hand, once the service is steered: `const { page } = await openKivo()`. */
   openKivo: (options?: KivoOptions) => Promise<Kivo>

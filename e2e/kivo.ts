@@ -168,7 +168,7 @@ export class Kivo {
     const storage = { ...options.storage }
     if (options.signedIn) {
       storage.token = this.#service.signIn(options.signedIn === true ? undefined : options.signedIn)
-      // The desktop's own mark of a session.
+      // Without this mark, the desktop takes nobody for signed in, even with a token.
       storage['kivo:auth.token'] = '1'
     }
     const child = spawn(

@@ -43,7 +43,7 @@ if (app.requestSingleInstanceLock()) {
 }
 
 function start() {
-  // Unpackaged, the dock would show the framework's icon.
+  // Unpackaged, the dock would show Electron's icon.
   if (!app.isPackaged)
     app.dock?.setIcon(join(__dirname, '../../packages/kivo-design/icon/icon.png'))
   handleAppProtocol()

@@ -43,7 +43,7 @@ export async function installChromium() {
     say(`installing ${missing.join(', ')} …`)
     const env = { DEBIAN_FRONTEND: 'noninteractive' }
     const update = await run('apt-get', ['update'], { quiet: true, env })
-    // Another program may be installing something.
+    // Another program may be installing something, so wait for it for up to two minutes.
     const args = [
       'install',
       '-o',

@@ -1,4 +1,4 @@
-/** An event as the framework hands it to listeners: they may prevent what would come next. */
+/** An event as Electron hands it to listeners: they may prevent what would come next. */
 export function createEvent<T extends object>(fields?: T) {
   const event = {
     defaultPrevented: false,

@@ -10,7 +10,7 @@ class IpcMain {
     this.#handlers.set(channel, handler)
   }
 
-  /** Answers a call of the page; a failure reaches the page as the framework words it. */
+  /** Answers a call of the page; a failure reaches the page as Electron words it. */
   async answer(channel: string, event: object, args: unknown[]) {
     try {
       const handler = this.#handlers.get(channel)

@@ -31,14 +31,14 @@ const CONTENT_TYPES: Record<string, string> = {
 }
 
 export const net = {
-  /** Like the framework's, it also reads file addresses, which Node's own fetch refuses. */
+  /** Like Electron's `net.fetch`, this also reads file addresses, which Node's own `fetch` refuses. */
   async fetch(input: string | URL | Request, init?: RequestInit): Promise<Response> {
     const url = new URL(input instanceof Request ? input.url : input)
     if (url.protocol === 'file:') return fetchFile(url)
     return fetch(input instanceof Request ? new Request(mapPort(url), input) : mapPort(url), init)
   },
 
-  /** Node's request has the events and methods of the framework's one. */
+  /** Node's request has the events and methods of Electron's. */
   request(options: http.RequestOptions & { url?: string }) {
     const { protocol, hostname, port, path } = options
     const url = mapPort(options.url ?? `${protocol}//${hostname}${port ? `:${port}` : ''}${path}`)

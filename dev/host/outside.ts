@@ -37,7 +37,7 @@ function start() {
 
 declare const window: EventTarget
 
-/** Runs in the page. */
+/** Runs in each page of the second Chromium, so it may use nothing but its arguments. */
 function catchLinks(scheme: string, open: (url: string) => void) {
   window.addEventListener('click', (event) => {
     const path = event.composedPath() as unknown as { href?: string }[]

@@ -11,7 +11,7 @@ export function portRules() {
   return rules.length > 0 ? [`--host-resolver-rules=${rules.join(', ')}`] : []
 }
 
-/** The same for the shell's own requests. */
+/** Maps the address of one of the shell's own requests to this run's service. */
 export function mapPort(address: string | URL): URL {
   const url = new URL(address)
   const port = Object.entries(PORTS).find(([built]) => built === url.host)?.[1]

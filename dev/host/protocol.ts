@@ -3,7 +3,7 @@ type Handler = (request: Request) => Response | Promise<Response>
 const handlers = new Map<string, Handler>()
 
 export const protocol = {
-  /** The address that stands in for the scheme has every privilege already. */
+  /** Has nothing to do: here the pages live at an `https:` address, which has these privileges anyway. */
   registerSchemesAsPrivileged() {},
   handle: (scheme: string, handler: Handler) => void handlers.set(scheme, handler),
 }

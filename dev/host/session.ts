@@ -46,7 +46,7 @@ class Session {
     },
   }
 
-  /** Like the framework, grants everything as long as the application has no handler. */
+  /** Like Electron, grants everything as long as the application has no handler. */
   async askPermission(page: unknown, permission: Permission, details: object) {
     const handler = this.#requestHandler
     if (!handler) return true

@@ -242,7 +242,7 @@ export function requirePlan({ subscription }: Account) {
   if (!subscription.status) throw planNeeded()
 }
 
-/** The same for a new note, unless the account has credits left for it. */
+/** Ends the call with the paywall's code when the account has neither a plan nor credits for the new note. */
 export function requireCredit({ subscription, balance }: Account, source: NoteSource) {
   if (subscription.status) return
   const kinds = creditKinds[source] ?? [BalanceType.AsrDurationAsyncCredit]

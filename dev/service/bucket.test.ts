@@ -15,7 +15,7 @@ afterEach(() => {
 afterAll(() => service.close())
 
 const STEP = 256 * 1024
-/** Large enough for a session. */
+/** A file of this size is sent in chunks. */
 const SIZE = 20 * STEP
 
 interface Auth {

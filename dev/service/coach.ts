@@ -15,7 +15,7 @@ const proposals = (questions: readonly string[]) =>
   ({ objectType: 'sse_questions', delta: { questions } }) as const
 const refusal = (code: number) => ({ objectType: 'sse_connect_failed', delta: { code } }) as const
 
-/** Not sent: the connection breaks off here. */
+/** Marks where the connection breaks off; it is never sent itself. */
 const BREAK = { objectType: 'break' } as const
 
 type CoachEvent = ReturnType<typeof words | typeof proposals | typeof refusal> | typeof BREAK
@@ -26,7 +26,6 @@ export interface CoachAnswer {
   propose(...questions: string[]): void
   /** The answer fails with a code: 420 asks for a plan. */
   refuse(code: number): void
-  /** The connection breaks off. */
   breakOff(): void
   end(): void
 }

@@ -232,7 +232,7 @@ function folderOf(library: Library, folderId: string, version?: number): Folder 
   return folder
 }
 
-/** A note's `folderId` in this folder; the root counts as none. */
+/** The `folderId` that notes in this folder have; it is empty for the root. */
 function targetFolder(library: Library, folderId: string): string {
   return folderId === ROOT_FOLDER ? '' : folderOf(library, folderId).folderId
 }

@@ -175,7 +175,7 @@ test('names a speaker everywhere, and exports the text with the names', async ()
   expect(text).not.toContain('Priya Raman')
 })
 
-test('keeps 45 saved speakers, and those whom a note needs', async () => {
+test('lists 45 saved speakers page by page, and deletes only those whom no note needs', async () => {
   const { noteId } = service.note('Product sync with the design team')
   const list = async (more: object = {}) =>
     (
@@ -228,7 +228,7 @@ test('summarises in nine forms, and translates what it is told to', async () => 
   expect((await detailOf(noteId)).noteName).toBe('Roadmap review with Lisbon (français)')
 })
 
-test('sends a bot into a meeting, as far as its link lets it', async () => {
+test('sends a bot into a meeting, and lets it fail as the link says', async () => {
   const meet = async (meetingUrl: string) => {
     const kind = { noteSourceType: NoteSource.Meeting, taskType: TaskType.Meeting }
     const { noteId, taskId } = (await client.post<InitNoteReply>('/api/note/init', kind)).data

@@ -7,7 +7,7 @@ export { expect } from 'vitest'
 
 interface KitJourney {
   kivo: Kivo
-  /** The page that shows every piece of the kit; its address takes a query. */
+  /** The page that shows every piece of the component kit. */
   page: Page
 }
 

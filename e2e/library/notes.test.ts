@@ -60,7 +60,8 @@ test('what other devices change shows by itself', async ({ service, openKivo }) 
   const { deviceid: ownDevice } = service.requests(LIST)[0]!.headers
   const [lists, folders] = [asked(LIST), asked(FOLDER)]
   await service.push('NOTE_CHANGED', { operation: 'CREATE', sourceDeviceId: ownDevice })
-  // That notice must not fetch the notes. If it did, it would do so before this one fetches the folders.
+  // A notice about the user's own change must not fetch the notes. If it did, that would happen before the
+  // next notice fetches the folders.
   await service.push('FOLDER_CHANGED', { operation: 'CREATE', sourceDeviceId: 'phone' })
   await expect.poll(() => asked(FOLDER)).toBeGreaterThan(folders)
   expect(asked(LIST)).toBe(lists)

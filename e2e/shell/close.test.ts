@@ -6,7 +6,7 @@ declare const kivoDesktop: KivoDesktop
 test.override({ options: { signedIn: true } })
 
 test('a close waits for the user while the page has something to lose', async ({ kivo, page }) => {
-  // By then the page has told the shell that it has nothing to lose.
+  // Once the dashboard shows, the page has told the shell that it has nothing to lose.
   await page.getByRole('heading', { name: 'Dashboard' }).waitFor()
   const asked: string[] = []
   await page.exposeFunction('noteAsked', () => asked.push('asked'))

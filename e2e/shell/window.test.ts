@@ -29,7 +29,7 @@ describe('signed in', () => {
     await kivo.restart()
     await expect.poll(() => kivo.windowState()).toMatchObject(place)
 
-    // The page asks for the workbench, too, once the user is there.
+    // With the dashboard, the page sets the window's preset to "workbench" once more, so wait for that.
     await kivo.page.getByRole('heading', { name: 'Dashboard' }).waitFor()
     await kivo.setWindowState({ windowState: 'maximized' })
     await expect.poll(() => kivo.windowState()).toMatchObject({ windowState: 'maximized' })

@@ -6,7 +6,7 @@ declare const kivoDesktop: KivoDesktop
 
 test.override({ options: { signedIn: true } })
 
-/** As the page does once a recording runs. */
+/** Makes the shell hold a close until the user has agreed, as the page does once a recording runs. */
 async function guard(page: Page) {
   await page.getByRole('heading', { name: 'Dashboard' }).waitFor()
   await page.evaluate(() => kivoDesktop.closeGuard.setEnabled(true))

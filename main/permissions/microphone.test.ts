@@ -47,6 +47,6 @@ test.each([
   ],
   ['win32', '10.0.22631', 'ms-settings:privacy-microphone'],
   ['linux', '6.1', ''],
-])('microphone settings on %s %s', (platform, version, url) => {
+])('the microphone settings of %s %s are at "%s"', (platform, version, url) => {
   expect(micSettingsUrl(platform, version)).toBe(url)
 })

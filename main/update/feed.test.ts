@@ -18,7 +18,7 @@ test('asks the feed for this build', () => {
 
 test.each([
   ['two zips', [zip, zip], '更新清单中 zip 文件应恰好 1 条，实际 2 条'],
-  ['none', [{ ...zip, url: 'Kivo.zip' }], '更新清单中 zip 文件应恰好 1 条，实际 0 条'],
+  ['no zip', [{ ...zip, url: 'Kivo.zip' }], '更新清单中 zip 文件应恰好 1 条，实际 0 条'],
   ['no size', [{ ...zip, size: undefined }], `更新清单中 zip 缺少 sha512/size：${zip.url}`],
   ['no digest', [{ ...zip, sha512: '' }], `更新清单中 zip 缺少 sha512/size：${zip.url}`],
 ])('refuses a release with %s', (_case, files, message) => {

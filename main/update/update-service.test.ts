@@ -31,7 +31,7 @@ beforeEach(() => {
   hasDownload = false
   closeGuard = createCloseGuard({ notifyCloseRequested() {}, quit() {} })
   client.check.mockResolvedValue(info)
-  // The real one ends the process.
+  // A real installation ends the process, so its promise never settles.
   client.install.mockReturnValue(new Promise(() => {}))
 })
 
@@ -86,7 +86,7 @@ test('the page learns of an installation that failed, and a retry downloads it a
     error: { stage: 'install' },
   })
 
-  // A recording begins while it downloads: the page has to ask first.
+  // A recording begins while the update downloads, so the page has to ask the user before it quits.
   closeGuard.setEnabled(true)
   expect(await service.install()).toEqual({ ok: true })
   expect(service.getState()).toMatchObject({ status: 'ready', info })

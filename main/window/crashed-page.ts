@@ -13,7 +13,7 @@ export function reviveCrashedPage(window: BrowserWindow, loadStart: () => void) 
     console.error('[main] render-process-gone:', reason)
     const pause = Math.max(0, lastRevival + PAUSE_MS - performance.now())
     setTimeout(() => {
-      // The user may have closed or reloaded it meanwhile.
+      // The user may have closed the window or reloaded the page meanwhile.
       if (window.isDestroyed() || !page.isCrashed()) return
       lastRevival = performance.now()
       if (pause > 0) loadStart()

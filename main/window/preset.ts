@@ -63,7 +63,7 @@ function applyWorkbenchPreset(window: BrowserWindow) {
     window.setBounds(bounds)
     return
   }
-  // macOS shows each step, so hide the window meanwhile.
+  // macOS would show the new size before the window is maximised, so hide it meanwhile.
   const isHidden = process.platform === 'darwin' && window.isVisible()
   if (isHidden) window.hide()
   window.setBounds(bounds)

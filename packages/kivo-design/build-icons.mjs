@@ -30,7 +30,7 @@ if ((await readFile(stampFile, 'utf8').catch(() => '')) !== stamp) {
   await writeFile(stampFile, stamp)
 }
 
-/** The page's own table says which character a name has. */
+/** Reads which character each glyph has from the page's own table, `Iconfonts`. */
 function codePoints(table) {
   const characters = new Map()
   for (const [, name, code] of table.matchAll(/(\w+): '\\u(\w{4})'/g)) {

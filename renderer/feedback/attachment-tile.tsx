@@ -49,7 +49,7 @@ export function AttachmentTile({ entry, onUploaded, onFailed, onDelete }: Attach
       <button
         type="button"
         aria-label={t('kivo_dashboard_0_1_0_delete_attachment')}
-        // The pressable area is larger than the mark.
+        // The pressable area is larger than the icon.
         className="absolute top-0 right-0 flex size-5 items-center justify-center rounded-sm -outline-offset-2 outline-white after:absolute after:-inset-1.5"
         onClick={onDelete}
       >

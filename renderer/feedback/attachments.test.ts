@@ -13,7 +13,7 @@ test.each<[type: string, size: number, others: AttachmentKind[], refusal?: strin
   ['image/png', 1, ['video'], 'type_failed'],
   ['image/png', 1, ['image', 'image', 'image'], 'exceed_image_count'],
   ['video/mp4', 1, ['video'], 'exceed_video_count'],
-])('%s of %i bytes beside %j: %s', (type, size, others, refusal) => {
+])('adding %s of %i bytes to %j is refused with: %s', (type, size, others, refusal) => {
   const entries = others.map((other) => ({ type: other }))
   const answer = attachmentRefusal(fileOf(type, size), entries)?.join(' ')
   expect(answer?.replace('kivo_dashboard_0_1_0_attachment_upload_', '')).toBe(refusal)

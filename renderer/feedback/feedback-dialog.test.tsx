@@ -14,7 +14,7 @@ afterEach(() => {
   vi.clearAllMocks()
 })
 
-/** Opens the dialog from the frame around a note, as the sidebar does. */
+/** Fills in and sends the dialog while a note is open. As in the sidebar, it lies outside of the note's page. */
 function fill(email: string, content: string) {
   const dialog = <FeedbackDialog open onOpenChange={() => {}} />
   const children = [{ path: 'note/:noteId', element: null }]

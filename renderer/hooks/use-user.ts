@@ -14,7 +14,7 @@ export interface User extends UserState {
   hasNoPlan: boolean
   /** The user belongs to a team that has no plan any more. */
   isTeamPlanExpired: boolean
-  /** When the plan that counts ends, in milliseconds since 1970. */
+  /** When the plan named by `subscriptionType` ends, in milliseconds since 1970. */
   subscribeExpireTime: number
 }
 

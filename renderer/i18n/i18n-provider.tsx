@@ -21,7 +21,7 @@ interface I18nProviderProps {
 export function I18nProvider({ locale, messages, children }: I18nProviderProps) {
   const intl = useMemo(() => {
     const viewIntl = makeViewIntl((key) => messages[key] ?? key)
-    // Before any child is drawn, since a child may already start code that translates.
+    // A child may start code that translates as soon as it is drawn, so the texts must be there before.
     setTranslator(viewIntl.t)
     return { ...viewIntl, locale }
   }, [locale, messages])

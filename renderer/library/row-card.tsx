@@ -11,7 +11,7 @@ interface RowCardProps extends Omit<ComponentProps<'div'>, 'title'> {
   icon: NoteIcon
   /** The line with the name, which holds the link or button. */
   title: ReactNode
-  /** The line below it. */
+  /** The line below the name. */
   facts: ReactNode
   /** The button with the card's menu. */
   menu?: ReactNode

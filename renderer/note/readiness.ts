@@ -12,7 +12,7 @@ export const isNoteReady = (state: NoteState) =>
   !state.isGeneratingNote &&
   !state.isLoopingNote
 
-/** The same for summary, coach and flashcards. */
+/** The first fetch of summary, chat and flashcards is over, and nothing that would change them is under way. */
 export const isProcessedTextReady = (state: NoteState) =>
   state.isInitializedProcessedText &&
   !state.isTranslating &&

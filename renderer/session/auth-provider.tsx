@@ -22,7 +22,7 @@ export function AuthProvider({ children }: AuthProviderProps) {
     return setupNetworkRecovery({ isSignedIn })
   }, [])
 
-  // The desktop has one window.
+  // The desktop has one window, so there are no other tabs.
   useEffect(() => (isDesktopRuntime() ? undefined : followOtherTabs()), [])
 
   useEffect(watchSession, [])

@@ -60,9 +60,9 @@ export async function serveFolder(folder, answer = () => null, script = '') {
   function prepare(html) {
     return (
       html
-        // A window has no tab whose icon would have to be drawn.
+        // Kivo's window has no tab, so the time for a tab's icon must not count.
         .replace(/<link rel="icon"[^>]*>/, '<link rel="icon" href="data:," />')
-        // Ahead of the page's policy, which allows only its own scripts.
+        // `script` stands before the page's policy, which would forbid it.
         .replace(
           /<meta charset[^>]*>/,
           (charset) => charset + (script && `<script>${script}</script>`),

@@ -11,7 +11,7 @@ export function debugIds(): Plugin {
     generateBundle(_, bundle) {
       for (const file of Object.values(bundle)) {
         if (file.type !== 'chunk') continue
-        // At the end, so that every line stays where the source map has it.
+        // The new line goes to the end of the file, so that all others stay where the source map has them.
         file.code = file.code.replace(
           /\/\/# debugId=(\S+)/,
           (comment, id) =>

@@ -20,7 +20,7 @@ export function startPagePolicy(
         const content = [
           `default-src 'self'`,
           `script-src ${scripts.join(' ')}`,
-          // Some primitives add a style element of their own.
+          // Some components of `radix-ui` add a style element of their own.
           `style-src 'self' 'unsafe-inline'`,
           `img-src 'self' data: blob: https:${loopback}`,
           `media-src 'self' data: blob: https:${loopback}`,

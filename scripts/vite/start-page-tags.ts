@@ -78,7 +78,7 @@ function placeTags({ gtm, metaPixel, openaiAdsPixel }: Tags) {
     oaiq('init', { pixelId: openaiAdsPixel.id, debug: false })
   }
 
-  // The interface comes first.
+  // The interface loads first, and the scripts of other firms only after it.
   window.addEventListener('load', () => {
     for (const tag of [gtm, metaPixel, openaiAdsPixel]) {
       if (!tag) continue

@@ -19,8 +19,8 @@ export function pdfFile({ title, paragraphs }: Text): Buffer {
 }
 
 /**
- * A PDF without fonts of its own, as many programs write it: the viewer has to bring Western letters,
- * and for East Asian ones the maps by which they are found.
+ * A PDF without fonts of its own, as many programs write it: the viewer has to bring the Western fonts,
+ * and the character maps (CMaps) for East Asian texts.
  */
 export function pdfOfPages(pages: readonly Page[]): Buffer {
   const text = pages.map(({ heading, lines }) => [heading, ...lines].join('')).join('')

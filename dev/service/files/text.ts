@@ -21,7 +21,7 @@ export function toGb2312(text: string): Buffer {
   return Buffer.concat(Array.from(text, (letter) => letters?.get(letter) ?? Buffer.from(letter)))
 }
 
-/** Node reads the encoding but doesn't write it, so every letter is looked up the other way round. */
+/** Node can decode GB2312 but not encode it. So this decodes all its letters, and keeps the bytes of each. */
 function readLetters(): Map<string, Buffer> {
   const decoder = new TextDecoder('gb2312')
   const bytes = (first: number, last: number) =>

@@ -115,7 +115,7 @@ export function hoursAgo(hours: number): number {
   return Date.now() - hours * HOUR_MS
 }
 
-/** The note that each user finds at the beginning; its id is the user's own. */
+/** Adds a sample note that greets the user; its id is the user's own. */
 export function addWelcome(library: Library, userId: string, content: Content) {
   const row: Done = [sound, 'Welcome to Kivo', 60 * DAY, 1, content]
   addDone(library, row, { noteId: userId, isSample: true })
@@ -127,7 +127,7 @@ export function noteCalled(library: Library, name: string): Note {
   return note
 }
 
-/** A share link ends in this code, which begins with the owner's id. */
+/** Gives the note a share link, which ends in the owner's id and `ending`. */
 export function share(library: Library, name: string, ending: string) {
   const note = noteCalled(library, name)
   note.shareCode = `${ownerIdIn(note.noteId)}-${ending}`

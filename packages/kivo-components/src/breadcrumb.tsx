@@ -27,7 +27,7 @@ export function BreadcrumbItem({ className, ...props }: ComponentProps<'li'>) {
 }
 
 interface BreadcrumbLinkProps extends ComponentProps<'a'> {
-  /** Puts the look on the single child. */
+  /** Puts the link's look and attributes on the single child. */
   asChild?: boolean
 }
 

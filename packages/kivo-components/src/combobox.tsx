@@ -71,7 +71,7 @@ export function ComboboxInput({
         {...props}
       />
       {showTrigger && (
-        // The field itself opens the list for keyboards and screen readers.
+        // Keyboards and screen readers open the list in the field itself, so they skip this button.
         <ComboboxTrigger
           disabled={disabled}
           tabIndex={-1}
@@ -126,7 +126,7 @@ export function ComboboxContent({
         align={align}
         alignOffset={alignOffset}
         anchor={anchor}
-        // Above dialogs, which switch the pointer off for everything else.
+        // The list has to lie above dialogs and react, though a dialog switches the pointer off around it.
         className="pointer-events-auto isolate z-60"
       >
         <Primitive.Popup

@@ -16,7 +16,7 @@ export function DropdownMenuItem({ className, ...props }: ComponentProps<typeof 
   return <parts.Item className={cn('cursor-pointer', className)} {...props} />
 }
 
-/** The card under the button is often a link: it must not get the press. */
+/** The button often stands on a card that is a link. That link must not get the press. */
 export function DropdownMenuTrigger({
   onClick,
   ...props

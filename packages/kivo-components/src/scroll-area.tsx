@@ -44,7 +44,7 @@ export function ScrollBar({
       orientation={orientation}
       className={cn(
         'flex touch-none border-transparent select-none',
-        // Its ends stay clear of rounded corners.
+        // The scroll bar's ends stay clear of rounded corners.
         orientation === 'vertical' ? 'h-full w-1.5 border-l py-1' : 'h-1.5 flex-col border-t px-1',
         className,
       )}

@@ -70,7 +70,7 @@ export function SelectContent({
         {scrollable ? (
           <ScrollArea
             type="auto"
-            // The frame's border is part of the width.
+            // The list gets the width of its button; 2px of that are the list's border.
             className="min-w-[calc(var(--radix-select-trigger-width)-2px)]"
             viewportClassName="max-h-[268px] scroll-py-[5px] overscroll-contain p-[5px]"
           >

@@ -37,7 +37,7 @@ test('a toast stays when an older one with its id fades, and can still be dismis
   await pass(4050)
   toast.warning('New', { id: 'limit', lasts: true })
   await pass(10)
-  // The old one is closed while it fades.
+  // The user closes the old toast while it fades.
   fireEvent.click(screen.getAllByRole('button')[1]!)
   await pass(50)
   await pass(5000)

@@ -2,7 +2,7 @@ import { lsUserPreferences, type UserPreferences } from './storage.ts'
 
 /** How long the user stays on the home until the limited-time price is offered, in minutes. */
 export const RETENTION_DWELL_MINUTES = 3
-/** How often a day that price may be offered. */
+/** How often a day the limited-time price may be offered. */
 export const RETENTION_MAX_SHOWN = 3
 
 const defaults = {

@@ -6,7 +6,7 @@ import { useIntl } from '../../i18n/i18n-provider.tsx'
 import { formatQuotaRenewDate } from '../../lib/format/dates.ts'
 import { QuotaItem } from './quota-item.tsx'
 
-/** The service's own plan has no limits, whatever the balance says. */
+/** A subscription of the type `kivo` has no limits, whatever the balance says. */
 const unlimited = [
   BalanceType.AsrDurationAsyncCredit,
   BalanceType.AsrDurationRealtimeCredit,
@@ -60,7 +60,7 @@ function QuotaCard({ title, balances }: QuotaCardProps) {
       {title && <h2 className="mb-5 type-title-16-700 text-balance">{title}</h2>}
       <ul className="flex flex-col gap-5">
         {balances.map((balance, index) => (
-          // Two packs may refill the same quota.
+          // Two packs may refill the same quota, so `balanceType` can't be the key.
           <QuotaItem key={index} {...balance} />
         ))}
       </ul>

@@ -23,7 +23,7 @@ export async function initBi(): Promise<void> {
     ? createBackgroundPost(`${env.collectionUrl}/sa?project=${env.collectionProject}`)
     : () => Promise.resolve(true)
   startTracker(properties, (body) => {
-    // Only true in debug builds.
+    // Debug builds also write each event to the console.
     if (getBridge().biSdkLogEnabled) console.info('[analytics]', JSON.parse(body))
     return post(body)
   })

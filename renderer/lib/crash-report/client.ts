@@ -49,7 +49,7 @@ export function start(): void {
     dataCollection: { userInfo: false, cookies: false, httpHeaders: false, httpBodies: [] },
   })
   setTag('runtime', isDesktopRuntime() ? 'desktop' : 'web')
-  // A replay lists the addresses that were open, and doesn't pass the hooks above.
+  // A replay lists the addresses that were open, and doesn't pass through `beforeSend`.
   addEventProcessor((event) =>
     event.type === 'replay_event' ? withoutSecretsInEvent(event) : event,
   )

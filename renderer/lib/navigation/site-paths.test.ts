@@ -15,7 +15,7 @@ test.each([
 })
 
 test.each(['/', '/note/7', '/shared/8', '/signin', '/nowhere'])(
-  '%s leads back to itself',
+  'the site path of the route %s leads back to it',
   (route) => {
     expect(toSpaPath(toSitePath(route))).toBe(route)
   },

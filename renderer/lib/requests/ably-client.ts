@@ -26,7 +26,7 @@ async function requestRealtimeToken(): Promise<TokenRequest | TokenDetails | str
   return isJson ? ((await reply.json()) as TokenRequest | TokenDetails) : reply.text()
 }
 
-/** Connects the client to a service of our own, such as the local one. Without `endpoint`, it uses its maker's. */
+/** Connects the client to a service of our own, such as the local one. Without `endpoint`, it uses Ably's. */
 function endpointOptions(endpoint: string): ClientOptions {
   if (!endpoint) return {}
   const { hostname, port, protocol } = new URL(endpoint)

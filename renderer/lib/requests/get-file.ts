@@ -5,7 +5,7 @@ export async function getFile(url: string, signal: AbortSignal): Promise<ArrayBu
   return response.arrayBuffer()
 }
 
-/** Whether such an address leads to a file; the file itself isn't loaded. */
+/** Whether an address of the service's storage leads to a file; the file itself isn't loaded. */
 export async function hasFile(url: string): Promise<boolean> {
   const request = new AbortController()
   try {

@@ -54,7 +54,7 @@ const outcome = (call: Promise<unknown>) =>
     (error: Error) => `${error.name}: ${error.message}`,
   )
 const pending = 'never settles'
-/** The same for a call that should not end; it is given a moment. */
+/** Like `outcome`, for a call that should not end; it is given a moment. */
 const outcomeSoon = (call: Promise<unknown>) =>
   Promise.race([outcome(call), new Promise((resolve) => setTimeout(resolve, 50, pending))])
 

@@ -42,7 +42,7 @@ interface FolderState extends FolderView {
   resetFolder: () => void
 }
 
-/** The one folder that the home shows. The actions change what is in sight, not the service. */
+/** The folder that the home shows. The store only changes what is in sight; `actions.ts` calls the service. */
 export const useFolderStore = create<FolderState>()((set, get, store) => ({
   currentFolderId: null,
   isInUncategorized: false,

@@ -51,7 +51,7 @@ export async function batchMoveNotesToFolder(
   }
 
   const { status, movedNoteIds = [], unchangedNoteIds = [], failedNotes = [] } = result
-  // Another device has changed something first.
+  // If the service couldn't move the notes, another device has changed something first: fetch the lists again.
   if (status !== BatchMoveNoteStatus.Success) refreshLists()
   switch (status) {
     case BatchMoveNoteStatus.Success:

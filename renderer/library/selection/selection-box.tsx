@@ -3,7 +3,7 @@ import { useIsMobile } from 'kivo-components/use-is-mobile.ts'
 import { Iconfonts } from 'kivo-design/iconfonts.ts'
 import type { ComponentProps } from 'react'
 
-/** The box of a note, or of all of them. */
+/** The checkbox that selects a note, or the one that selects all notes of the list. */
 export function SelectionBox(props: ComponentProps<typeof Checkbox>) {
   return (
     <Checkbox

@@ -25,7 +25,7 @@ test('the selection takes fifty notes, and only those of the list', () => {
 test.each([
   ['tab', () => useDashboardStore.getState().updateSelectedFileTab(FileTab.Shared)],
   ['folder', () => useFolderStore.getState().updateCurrentFolderId('7')],
-  // It has the same id as the list of all folders.
+  // The list of all folders and the notes that lie in no folder have the same folder id.
   ['view of what lies in no folder', () => useFolderStore.getState().updateIsInUncategorized(true)],
 ])('another %s ends the selection', (_, change) => {
   const stop = bindSelectionContextReset()

@@ -28,7 +28,7 @@ export function CoachColumn() {
   if (!isShown) return null
   return (
     <div className="absolute inset-0 z-10 bg-surface md:static md:w-2/7 md:min-w-75 md:shrink-0 md:border-s">
-      {/* In a narrow window an empty column would cover the note. */}
+      {/* If the coach can't be drawn, it closes: in a narrow window, its empty column would cover the note. */}
       <Contained onBroken={() => useAICoachStore.getState().showAICoach(false)}>
         <Suspense>
           <AICoach />

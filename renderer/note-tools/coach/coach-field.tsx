@@ -33,7 +33,7 @@ export function CoachField({ ref }: CoachFieldProps) {
         aria-disabled={isAnswering}
         className={cn(
           'field-sizing-content max-h-40 min-h-12 resize-none rounded-xl bg-page py-3.5 type-body-14 aria-disabled:text-ink-muted',
-          // Room for the button below.
+          // Leaves room for the "Send" button.
           draft && 'pe-12',
         )}
         onChange={(event) => handleInputChange(noteId, event.target.value)}

@@ -128,7 +128,7 @@ test('an older answer never undoes a change', async () => {
   await vi.runAllTimersAsync()
   expect(names()).toEqual(['Cem', 'Dana'])
 
-  // Somebody else signs in meanwhile.
+  // Speakers that come after somebody else has signed in are dropped.
   const answer = holdNextPage()
   const opening = openSpeakers('7')
   useSpeakerStore.getState().resetSpeakers()
@@ -165,7 +165,7 @@ test.each([
   vi.mocked(calls.applySpeaker).mockResolvedValue(reply)
   const part = { noteId: '7', segment: segment!, scope }
   const applying = applyName(part, 'Anna')
-  // One change at a time.
+  // A second change is refused until the first one is done.
   expect(await applySpeaker(part, speaker('Ben'))).toBe(false)
   expect(await applying).toBe(true)
 

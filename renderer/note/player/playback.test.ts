@@ -110,7 +110,7 @@ test.each([
   await breakOff(2, false)
   const src = 'https://kivo.example/a.mp3?signature=2'
   expect(Sound.last).toMatchObject({ src, currentTime: 40, paused: false })
-  // If it breaks again so soon, the signature isn't to blame.
+  // A sound that breaks again immediately isn't loaded once more: a new signature wouldn't help.
   await breakOff(2, false)
   expect(playback.state.getState().failure?.kind).toBe('load')
 })

@@ -135,7 +135,7 @@ export function DocumentViewer({ noteName, noteType, taskUrl }: DocumentViewerPr
 function useAloneInPane(isOpen: boolean, bar: RefObject<HTMLElement | null>, onEscape: () => void) {
   const column = useRefContext()
   const onKey = useEffectEvent((event: KeyboardEvent) => {
-    // A menu or a dialog above it closes first.
+    // Escape first closes a menu or a dialog that is open above the document.
     if (event.key === 'Escape' && !event.defaultPrevented) onEscape()
   })
 

@@ -120,7 +120,7 @@ export function PdfViewer({
             <Page
               pageNumber={pages.pageNumber}
               width={width}
-              // Without this layer, links do nothing.
+              // The document's links can't be followed, and its forms can't be filled in.
               renderAnnotationLayer={false}
               loading={<DocumentLoading />}
               error={null}

@@ -52,7 +52,7 @@ test('a user without plan or credit is offered a purchase, with its source', () 
   expect(sources).toEqual(['3', '4', '7', '8'])
 })
 
-test('a forced update comes first', () => {
+test('a forced update has to be installed before a note can be made', () => {
   own(YouTubeTimes, true)
   const info = { version: '2.0.0', minimalBuildNumber: 9 }
   useUpdateStore.setState({ state: { status: 'available', currentBuild: 4, info } })

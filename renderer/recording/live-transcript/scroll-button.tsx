@@ -8,7 +8,7 @@ import { useRefContext } from '../../note/scroll-column.tsx'
 import { smoothScrollTo } from './smooth-scroll.ts'
 
 interface ScrollButtonProps {
-  /** The text that grows. */
+  /** The element with the live text. The column stays at its end while it grows. */
   text: RefObject<HTMLElement | null>
   className?: string
 }

@@ -17,7 +17,7 @@ async function start(step: Step, fate: Fate): Promise<string[]> {
     if (name !== step) return '7'
     if (fate === 'fails') throw new Error('No')
     if (fate === 'is cancelled') closing.abort()
-    // A microphone that nobody wants any more fails.
+    // Opening the microphone fails when the user closes the dialog meanwhile.
     if (closing.signal.aborted && name === 'captureMic') throw new Error('Aborted')
     return '7'
   }

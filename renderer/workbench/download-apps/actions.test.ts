@@ -16,7 +16,7 @@ test.each([
   ['none for other kinds', [file(safe, 'x64')], null],
   ['no script', [file('javascript:alert(1)')], null],
   ['nothing that can be changed on its way', [file('http://downloads.example/Kivo.dmg')], null],
-])('offers %s', async (_, downloads, expected) => {
+])('of the installers, offers %s', async (_, downloads, expected) => {
   vi.mocked(getLatestDesktopDownload).mockResolvedValue({ downloads })
   expect(await findMacInstaller()).toBe(expected)
 })

@@ -34,7 +34,7 @@ export function DashboardLayout() {
       .setWindowPreset('workbench')
       .catch(() => {})
 
-    // On the root, since dialogs and menus lie beside the layout.
+    // The class is on the root element, since dialogs and menus lie beside the layout.
     document.documentElement.classList.add('scrollbar')
     return () => document.documentElement.classList.remove('scrollbar')
   }, [])

@@ -9,7 +9,7 @@ const CHUNKS_AT_ONCE = 16
 type HandOver = (samples: Samples) => void
 
 let handOver: HandOver | undefined
-/** Settles once the disk has the latest chunk: in a real recording it has ample time for each. */
+/** Settles once the disk has the latest chunk. In a real recording, the disk has ample time for each one. */
 let written: Promise<boolean> | undefined
 const streaming = createStreaming({
   serverUrl: () => new URLSearchParams(location.search).get('server') ?? '',

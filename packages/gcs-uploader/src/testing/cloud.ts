@@ -33,7 +33,7 @@ export function openCloud(options?: CloudOptions): Cloud {
 }
 
 class Cloud {
-  /** "auth", "start", "file", and for a session the bytes: "0-9", or "*" for how far it has come. */
+  /** "auth", "start" and "file"; for a session "0-9", the bytes sent, or "*", which asks how many it has. */
   readonly requests: string[] = []
   readonly objects = new Map<string, Uint8Array>()
   readonly #options: CloudOptions

@@ -102,12 +102,12 @@ export const AC2025061610 = (source: QuotaDialogSource) =>
 // Privileges, cancelling, and the limited-time price ("retention")
 /** Privileges shown. */
 export const AVS2025092201 = () => pageView('AVS2025092201', '订阅权益页')
-/** Survey shown. */
+/** Cancellation survey shown. */
 export const AVS2026032618 = () => pageView('AVS2026032618', '退订理由问卷页')
-/** Survey reason submitted. */
+/** Cancellation reason submitted. */
 export const AC2026032610 = (reason: string) =>
   click('AC2026032610', '退订理由问卷页', '提交', { page_business_type: reason })
-/** Survey alternative submitted: the product that the user prefers. */
+/** Cancellation alternative submitted: the product that the user prefers. */
 export const AC2026051906 = (alternative: string, comment?: string) =>
   click('AC2026051906', '退订理由问卷页', 'submit', {
     page_business_type: alternative,

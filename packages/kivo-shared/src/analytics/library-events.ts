@@ -4,14 +4,14 @@ import { click, result } from './event.ts'
 type Outcome = '成功' | '失败'
 type Reason = '其它' | '取消'
 
-/** Rename result. */
+/** Note rename result. */
 export const RB2025022706 = (page: string, outcome: Outcome, reason?: Reason) =>
   result('RB2025022706', '文件重命名结果', {
     source: page,
     is_success: outcome,
     fail_reason: reason,
   })
-/** Delete result. */
+/** Note delete result. */
 export const RB2025022707 = (
   page: string,
   noteId: string,

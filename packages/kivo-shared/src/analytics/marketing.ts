@@ -28,7 +28,7 @@ interface PageGlobals {
 const page = window as PageGlobals
 let config: AnalyticsConfig = {}
 
-/** Everything is off until this is called. */
+/** All trackers are off until this is called. */
 export function initAnalytics(next: AnalyticsConfig): void {
   config = { ...next }
 }
@@ -59,13 +59,13 @@ async function webAnalyticsCookies(): Promise<{ client: string; session: string 
   return ready ? read() : undefined
 }
 
-/** "111.222" of GA1.1.111.222. */
+/** Returns "111.222" when the cookie is "GA1.1.111.222". */
 export async function getClientId(): Promise<string> {
   const cookies = await webAnalyticsCookies()
   return cookies?.client.split('.').slice(2).join('.') ?? ''
 }
 
-/** "555" of GS1.1.555.3.1 and of GS2.1.s555$o3$g1. */
+/** Returns "555" when the cookie is "GS1.1.555.3.1" or "GS2.1.s555$o3$g1". */
 export async function getSessionId(): Promise<string> {
   const cookies = await webAnalyticsCookies()
   return /^s?(\d+)/.exec(cookies?.session.split('.')[2] ?? '')?.[1] ?? ''
@@ -118,7 +118,7 @@ async function identifyToAiAds(userId: string): Promise<void> {
   callAiAdsPixel('init', { user: { external_id_sha256: await sha256Hex(userId.trim()) } })
 }
 
-// All of them
+// All trackers together
 
 export const Analytics = {
   login(userId: string): void {

@@ -36,7 +36,7 @@ export const AC2025101705 = () => click('AC2025101705', '文件详情页', 'Expa
 /** Document collapsed. */
 export const AC2025101706 = () => click('AC2025101706', '收起界面', 'Collapse')
 
-// The tip in place of a result: "1" is the transcript pane, "2" the summary pane.
+// The pane that shows a tip in place of its result: "1" is the transcript, "2" the summary.
 type ResultPane = '1' | '2'
 type TipAction = '重试' | 'upgrade' | 'boostCapacity'
 /** Tip shown. */

@@ -137,7 +137,7 @@ export const AC2025102702 = () => click('AC2025102702', '闪卡详情页', 'show
 export const AC2025102703 = () => click('AC2025102703', '闪卡详情页', 'back to the question')
 /** Flashcards "More" pressed. */
 export const AC2025102704 = () => click('AC2025102704', '闪卡详情页', 'more')
-/** Flashcards left. */
+/** Flashcards "Back" pressed. */
 export const AC2025102705 = () => click('AC2025102705', '闪卡详情页', 'back')
 /** Flashcards "More" page shown. */
 export const AVS2025102702 = (noteId: string) =>

@@ -15,7 +15,7 @@ export function getOS(): OS {
 
 export function getBrowser(): Browser {
   const agent = navigator.userAgent
-  // These also carry the names of the browsers that they are built on.
+  // Other browsers also name the one that they are built on, so they are sorted out first.
   if (/OPR\/|SamsungBrowser|YaBrowser|EdgiOS/.test(agent)) return Browser.Others
   if (/Edge?\//.test(agent)) return Browser.Edge
   if (/Chrom(e|ium)\//.test(agent)) return Browser.Chrome

@@ -69,7 +69,7 @@ export const AC2026080701 = () => click('AC2026080701', '职业页', '下一步'
 export const AC2026080702 = () => click('AC2026080702', '职业页', '跳过')
 /** Feature step shown. */
 export const AVS2026080702 = () => pageView('AVS2026080702', '使用场景页')
-/** Feature step left. */
+/** Feature step "Back" pressed. */
 export const AC2026080703 = () => click('AC2026080703', '使用场景页', '返回')
 /** Feature step skipped. */
 export const AC2026080704 = () => click('AC2026080704', '使用场景页', '跳过')
