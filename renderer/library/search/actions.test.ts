@@ -84,6 +84,18 @@ test('the last search can be taken up again for a while', async () => {
   expect(useSearchStore.getState()).toMatchObject({ keyword: '', results: [] })
 })
 
+test('a dialog that opens again without a word waits for no earlier answer', async () => {
+  delays = { tram: 1000 }
+  onKeywordChange('tram')
+  await pass(600)
+  endSearch(0)
+  expect(state().isLoading).toBe(true)
+  beginSearch()
+  expect(state().isLoading).toBe(false)
+  await pass(1000)
+  expect(state()).toEqual({ found: [], error: null, isLoading: false })
+})
+
 test('a failure isn’t taken up again: the last search that succeeded is repeated', async () => {
   delays = { trams: -10 }
   onKeywordChange('trams')
