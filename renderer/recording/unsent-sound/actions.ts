@@ -39,10 +39,11 @@ export async function isRecordingOver(
 async function isGone(noteId: string): Promise<boolean> {
   const [notes, { items }] = await Promise.all([getNoteList(), getTrashList()])
   const isListed = notes.some((note) => note.noteId === noteId)
-  const isInTrash = items.some(
-    ({ itemType, bizId }) => itemType === TrashItemType.Folder || bizId === noteId,
+  // The service doesn't say which notes a folder in the trash holds, only how many.
+  const mayBeInTrash = items.some(({ itemType, bizId, folderInfo }) =>
+    itemType === TrashItemType.Folder ? folderInfo?.recoverableNoteCount !== 0 : bizId === noteId,
   )
-  return !isListed && !isInTrash
+  return !isListed && !mayBeInTrash
 }
 
 /**
