@@ -46,6 +46,11 @@ export class RecordedSound {
     return this.#sentTo
   }
 
+  /** The server has all the sound. False while the disk hasn't said how much it holds. */
+  get isSent(): boolean {
+    return this.#end !== undefined && this.#sentTo >= this.#end
+  }
+
   /** No more is recorded. */
   get isFinished(): boolean {
     return this.#queue.isFinished
