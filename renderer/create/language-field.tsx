@@ -30,15 +30,16 @@ export function useSpokenLanguage(recentKey: RecentKey) {
 interface LanguageFieldProps {
   label: string
   spoken: ReturnType<typeof useSpokenLanguage>
+  disabled?: boolean
 }
 
-export function LanguageField({ label, spoken }: LanguageFieldProps) {
+export function LanguageField({ label, spoken, disabled }: LanguageFieldProps) {
   const isConfigured = useConfigStore((state) => state.isInitialized)
   const { language, languages, choose, recentKey } = spoken
   const props = {
     'aria-label': label,
     value: language,
-    disabled: !isConfigured,
+    disabled: disabled || !isConfigured,
     onValueChange: choose,
   }
   return (

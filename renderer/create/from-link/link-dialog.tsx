@@ -128,7 +128,11 @@ function LinkForm({
         noValidate
         onSubmit={(event) => void form.handleSubmit(submit)(event)}
       >
-        <LanguageField label={t('kivo_dashboard_0_1_0_transcript_to')} spoken={spoken} />
+        <LanguageField
+          label={t('kivo_dashboard_0_1_0_transcript_to')}
+          spoken={spoken}
+          disabled={isSubmitting}
+        />
         <FormField
           control={form.control}
           name="url"

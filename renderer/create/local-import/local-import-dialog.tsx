@@ -126,7 +126,11 @@ export function LocalImportDialog({ open, onOpenChange }: DialogProps) {
             <DropZone onFiles={takeFiles} />
           )}
           {current && !isDocumentFile(current.file) && (
-            <LanguageField label={t('kivo_dashboard_0_1_0_audio_language')} spoken={spoken} />
+            <LanguageField
+              label={t('kivo_dashboard_0_1_0_audio_language')}
+              spoken={spoken}
+              disabled={isMaking}
+            />
           )}
         </div>
 
