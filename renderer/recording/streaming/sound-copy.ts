@@ -22,6 +22,7 @@ function ask<Name extends keyof SoundRequests>(
   worker ??= startWorker()
   worker.postMessage([name, ...details])
   return new Promise((resolve) => {
+    const [oldest] = waiting
     const timer = setTimeout(() => {
       resolve(undefined)
       const isSilent = waiting[0] === oldest
@@ -31,7 +32,6 @@ function ask<Name extends keyof SoundRequests>(
       clearTimeout(timer)
       resolve(answer as Answer<Name>)
     })
-    const [oldest] = waiting
   })
 }
 
