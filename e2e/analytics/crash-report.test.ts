@@ -29,9 +29,10 @@ test('reports errors with their tags and without secrets', async () => {
   const pages = await openPages(true)
   const { page } = await pages.open({ code: 'secret-code' })
   await page.waitForFunction('window.reports')
-  await page.evaluate(`setTimeout(() => {
-    throw new Error('GET https://api.kivo.example/a?sign=secret-sign failed for secret-token')
-  })`)
+  // Not in a timer: the page's faked clock would catch the error.
+  await page.addScriptTag({
+    content: `throw new Error('GET https://api.kivo.example/a?sign=secret-sign failed for secret-token')`,
+  })
   await expect.poll(() => service.crashReports.map(({ type }) => type)).toContain('event')
   const { payload } = service.crashReports.find(({ type }) => type === 'event')!
   expect(payload).toMatchObject({
