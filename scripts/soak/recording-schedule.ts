@@ -75,7 +75,12 @@ export async function playSchedule(
   const desk = await RecordingDesk.open(service)
   const { streaming, microphone, network, disk } = desk
   disk.delay = () => random.between(0, 400)
-  disk.failsToRead = () => random.happens(0.1)
+  // After five failures in a row, the sound counts as lost, and the user is told.
+  let failedReads = 0
+  disk.failsToRead = () => {
+    failedReads = failedReads < 4 && random.happens(0.1) ? failedReads + 1 : 0
+    return failedReads > 0
+  }
 
   let faultsLeft = random.between(0, 8)
   let failedConnections = 0
