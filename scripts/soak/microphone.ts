@@ -7,6 +7,8 @@ export class Microphone {
   isOpen = false
   /** Stands in for the system, which may take its time or refuse. */
   open = () => Promise.resolve()
+  /** Stands in for the audio thread, which sends its last sound a little after the user's press. */
+  receiveRest = () => Promise.resolve()
   #heard: { at: number; sound: Buffer }[] = []
   #next = 0
   #isCapturing = false
@@ -59,7 +61,10 @@ export class Microphone {
       this.hear(3)
       this.#isCapturing = false
     },
-    pause: () => Promise.resolve(this.adapter.stop()),
+    pause: async () => {
+      await this.receiveRest()
+      this.adapter.stop()
+    },
     resume: () => {
       this.#isCapturing = true
     },
