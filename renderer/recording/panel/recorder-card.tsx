@@ -9,6 +9,7 @@ import {
   uploadProgressPercentage,
   useStreamingStore,
 } from '../../stores/streaming-store.ts'
+import { BYTES_A_SECOND } from '../streaming/sound-file.ts'
 import { streaming } from '../streaming/streaming.ts'
 import { AnimateEllipsis } from '../timer/animate-ellipsis.tsx'
 import { pause, save } from './actions.ts'
@@ -73,9 +74,6 @@ export function RecorderCard({
     </section>
   )
 }
-
-/** 16-bit samples, 16,000 of them a second. */
-const BYTES_A_SECOND = 32_000
 
 function Clock({ isRunning }: { isRunning: boolean }) {
   const recordedSeconds = useRecordedTime((state) => Math.floor(state.elapsed / 1000))

@@ -1,5 +1,8 @@
 import type { Bytes } from './data-manager.ts'
 
+/** 16-bit samples, 16,000 of them a second. */
+export const BYTES_A_SECOND = 32_000
+
 export interface SoundOwner {
   userId: string
   noteId: string
