@@ -7,6 +7,8 @@ import { getHeaders } from './headers.ts'
 export function createAblyClient(): Realtime {
   return new Realtime({
     autoConnect: false,
+    // Otherwise the connection ends for good once the user begins to leave, even if they stay or come back.
+    closeOnUnload: false,
     authCallback(_, complete) {
       requestRealtimeToken().then(
         (token) => complete(null, token),
