@@ -31,5 +31,7 @@ export function createRecordedTime() {
       heardAt = performance.now()
     },
     now: () => performance.now() - missed - gap(),
+    /** Whether the clock stands still, since no sound comes in. */
+    hearsNothing: () => gap() > 0,
   }
 }
