@@ -138,7 +138,13 @@ export function createSite({ accounts, signIn, orders, storage, steering, paths 
 
   app.get(
     '/dashboard/*',
-    serveStatic({ rewriteRequestPath: (path) => path.replace('/dashboard', WEB_BUILD) }),
+    serveStatic({
+      rewriteRequestPath: (path) => path.replace('/dashboard', WEB_BUILD),
+      onFound(path, c) {
+        // Their names change with their content, so browsers may keep them.
+        if (path.includes('/assets/')) c.header('Cache-Control', 'max-age=31536000, immutable')
+      },
+    }),
   )
   // A missing file stays missing; any other address is the interface's own, such as a note's.
   app.get('/dashboard/:file{.+\\.\\w+}', (c) => c.notFound())
