@@ -143,10 +143,10 @@ export function LanguageSelect({
           deselectName(event)
           props.onClick?.(event)
         }}
-        // Both events are needed: an input method starts with a key press, pasted or dictated text has none.
-        onKeyDown={(event) => {
-          if (event.key.length === 1 || event.key === 'Process') selectName(event)
-          props.onKeyDown?.(event)
+        // Phones, input methods and accent keys compose a text. React reports `onBeforeInput` only at its end.
+        onCompositionStart={(event) => {
+          selectName(event)
+          props.onCompositionStart?.(event)
         }}
         onBeforeInput={(event) => {
           selectName(event)
