@@ -43,8 +43,9 @@ export function DashboardLayout() {
   useEffect(
     () =>
       keepTrying(async () => {
-        await fetchConfigData()
-        return useConfigStore.getState().isInitialized
+        const isConfigured = () => useConfigStore.getState().isInitialized
+        if (!isConfigured()) await fetchConfigData()
+        return isConfigured()
       }),
     [],
   )
