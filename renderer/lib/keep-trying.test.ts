@@ -8,15 +8,15 @@ const seconds = () => Date.now() / 1000
 const returnToWindow = () => void window.dispatchEvent(new Event('focus'))
 
 test('tries again after growing pauses, until it succeeds', async () => {
-  const times: number[] = []
-  keepTrying(async () => {
-    times.push(seconds())
-    if (times.length === 2) throw new Error('no network')
-    return times.length === 7
+  const attempts: [number, boolean][] = []
+  keepTrying(async (isRetry) => {
+    attempts.push([seconds(), isRetry])
+    if (attempts.length === 2) throw new Error('no network')
+    return attempts.length === 7
   })
   await vi.advanceTimersByTimeAsync(60_000)
   returnToWindow()
-  expect(times).toEqual([0, 1, 3, 7, 15, 30, 45])
+  expect(attempts).toEqual([[0, false], ...[1, 3, 7, 15, 30, 45].map((time) => [time, true])])
 })
 
 test('tries at once when the user returns to the window, and soon again, but never twice at a time', async () => {

@@ -27,14 +27,14 @@ export const useConfigStore = create<ConfigState>(() => ({
   streamRecordingWebsocketUrl: env.streamingApiBaseUrl,
 }))
 
-/** Fetches the configuration unless a fetch is running; it never fails. */
-export async function fetchConfigData(): Promise<void> {
+/** Fetches the configuration unless a fetch is running. It never fails; if it is quiet, the user gets no message. */
+export async function fetchConfigData(isQuiet = false): Promise<void> {
   const { getState, setState } = useConfigStore
   if (getState().isFetching) return
 
   setState({ isFetching: true })
   try {
-    const config = (await getConfig()) ?? {}
+    const config = (await getConfig({ disableNetworkErrorToast: isQuiet })) ?? {}
     storeLanguages('asrLanguageList', config.ASR_SUPPORT_LANGUAGE)
     storeLanguages('meetingLanguageList', config.MEETING_SUPPORT_LANGUAGE)
     storeLanguages('translateLanguageList', config.TRANSLATE_SUPPORT_LANGUAGE)
@@ -64,5 +64,5 @@ function storeLanguages(name: LanguageList, json: string | undefined) {
 }
 
 registerRecoveryTask(async () => {
-  if (!useConfigStore.getState().isInitialized) await fetchConfigData()
+  if (!useConfigStore.getState().isInitialized) await fetchConfigData(true)
 })

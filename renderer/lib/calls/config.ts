@@ -1,5 +1,9 @@
 import type { LanguageOption, ServerConfig, UserConfig } from 'kivo-shared/api/config.ts'
-import { noLoggedRequester, businessRequester } from '../requests/requesters.ts'
+import {
+  noLoggedRequester,
+  businessRequester,
+  type ApiRequestOptions,
+} from '../requests/requesters.ts'
 import { list, neededText, record, text } from './readers.ts'
 
 const readOptions = list(record<LanguageOption>({ lc: neededText, l: text }))
@@ -10,7 +14,8 @@ export function readLanguages(json?: string): readonly LanguageOption[] | undefi
   return Array.isArray(languages) ? readOptions(languages) : undefined
 }
 
-export const getConfig = () => noLoggedRequester.get<ServerConfig | null>('/api/config/list')
+export const getConfig = (options?: ApiRequestOptions) =>
+  noLoggedRequester.get<ServerConfig | null>('/api/config/list', options)
 
 /** @public Nothing here depends on it yet. */
 export const getUserConfig = () => businessRequester.get<UserConfig>('/api/config/user')
