@@ -13,12 +13,15 @@ interface VolumeProps {
 export function Volume({ flip = false, active }: VolumeProps) {
   const gridCount = useRecorderVolume((state) => state.gridCount)
   return (
-    <span aria-hidden className={cn('flex items-center gap-1', flip && 'flex-row-reverse')}>
+    <span
+      aria-hidden
+      className={cn('flex min-w-0 items-center gap-1 overflow-hidden', flip && 'flex-row-reverse')}
+    >
       {Array.from({ length: VOLUME_CELLS }, (_, index) => (
         <span
           key={index}
           className={cn(
-            'w-1 rounded-full transition-colors duration-150',
+            'w-1 shrink-0 rounded-full transition-colors duration-150',
             active && index < gridCount ? 'bg-danger' : 'bg-fill',
           )}
           style={{ height: 20 - index }}
