@@ -1,5 +1,7 @@
+import { getFile } from './requests/get-file.ts'
+
 /** The files that are there or on their way. */
-const files = new Map<string, Promise<void>>()
+const files = new Map<string, Promise<unknown>>()
 
 /**
  * Runs an `import()` once the code that it needs has been fetched; the build names the files. Without
@@ -13,13 +15,14 @@ export async function loadCode<Code>(
   const styles = needed.filter((file) => file.endsWith('.css'))
   const scripts = needed.filter((file) => !styles.includes(file))
   const [code] = await Promise.all([
-    Promise.all(scripts.map((file) => once(file, fetchScript))).then(load),
+    // The import then finds the files in the browser's cache.
+    Promise.all(scripts.map((file) => once(file, getFile))).then(load),
     ...styles.map((file) => once(file, addStyles)),
   ])
   return code
 }
 
-function once(file: string, get: (address: string) => Promise<void>): Promise<void> {
+function once(file: string, get: (address: string) => Promise<unknown>): Promise<unknown> {
   const known = files.get(file)
   if (known) return known
   const started = get(import.meta.env.BASE_URL + file)
@@ -27,13 +30,6 @@ function once(file: string, get: (address: string) => Promise<void>): Promise<vo
   // After a failure, the next try asks for the file again.
   started.catch(() => files.delete(file))
   return started
-}
-
-/** The import then finds the file in the browser's cache. */
-async function fetchScript(address: string): Promise<void> {
-  const response = await fetch(address)
-  if (!response.ok) throw new Error(`${address} was answered with ${response.status}`)
-  await response.arrayBuffer()
 }
 
 async function addStyles(href: string): Promise<void> {
