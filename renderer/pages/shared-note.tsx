@@ -63,7 +63,7 @@ function OpenSharedNote({ collectId }: { collectId: string }) {
     case 'NoteDeleted':
       return (
         <div className="@container relative h-full">
-          <RefProvider className="h-full overflow-y-auto [scrollbar-gutter:stable]">
+          <RefProvider className="h-full overflow-y-scroll">
             {detail.status === 'Success' ? (
               <AddressRenewalContext value={renewAddress}>
                 <SharedNote note={detail.data} collectId={collectId} />

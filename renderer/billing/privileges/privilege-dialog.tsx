@@ -107,7 +107,7 @@ export function PrivilegeDialog({ open, onOpenChange }: DialogProps) {
               onClick={close}
             />
           </header>
-          <div className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-auto scroll-edges pt-2 pr-3.5 pb-5 pl-5 [scrollbar-gutter:stable] scrollbar-slim">
+          <div className="flex min-h-0 flex-1 flex-col gap-5 overflow-y-scroll scroll-edges pt-2 pr-3.5 pb-5 pl-5 scrollbar-slim">
             {subscriptionType && <SubscriptionInfo />}
             <div className="flex flex-col gap-5 sm:flex-row sm:items-start">
               <QuotaSection />

@@ -214,7 +214,7 @@ function TrashList({ list, ask }: AskProps & { list: readonly TrashEntry[] }) {
       </div>
       <div
         id={SCROLL_ELEMENT_ID}
-        className="min-h-0 flex-1 overflow-y-auto px-3 py-2 [scrollbar-gutter:stable] scrollbar-slim"
+        className="min-h-0 flex-1 overflow-y-scroll px-3 py-2 scrollbar-slim"
       >
         <VirtualList
           items={list}

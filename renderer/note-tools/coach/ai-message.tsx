@@ -31,10 +31,7 @@ export function AIMessage({ onAsk }: AIMessageProps) {
   const isWaiting = useLasting(isLoading, 200)
 
   return (
-    <div
-      ref={area}
-      className="min-h-0 flex-1 overflow-y-auto overscroll-contain [scrollbar-gutter:stable] scrollbar-slim"
-    >
+    <div ref={area} className="min-h-0 flex-1 overflow-y-scroll overscroll-contain scrollbar-slim">
       <div ref={text} className="flex min-h-full flex-col gap-5 py-6 ps-5 pe-3.5">
         {isWaiting && <DotLoading className="m-auto text-ink-faint" />}
         {!last && !isLoading && <Greeting />}

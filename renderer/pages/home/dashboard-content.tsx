@@ -44,7 +44,7 @@ export function DashboardContent() {
       ref={scroller}
       id={SCROLL_ELEMENT_ID}
       tabIndex={-1}
-      className="@container h-full overflow-y-auto [scrollbar-gutter:stable]"
+      className="@container h-full overflow-y-scroll"
     >
       <div className="mx-auto flex min-h-[calc(100%+var(--kept-scroll,0px))] w-full max-w-[1400px] flex-col gap-4 px-4 pt-4 pb-10 md:gap-6 md:px-6 md:pt-6 @4xl:gap-7 @4xl:px-10 @4xl:pt-9">
         <header className="flex items-center justify-between gap-x-6 gap-y-4 select-none @max-2xl:flex-col @max-2xl:items-stretch @max-2xl:[&>button]:w-full">
