@@ -117,7 +117,7 @@ interface SidebarRow extends MenuRow {
 
 /** The rows of the sidebar below "Dashboard". */
 export const sidebarRows: readonly SidebarRow[] = [
-  { ...entries.feedback, iconfont: Iconfonts.QuestionLine },
+  { ...entries.feedback, iconfont: Iconfonts.QuestionSurface },
   { ...entries.download, iconfont: Iconfonts.Qrcode },
 ]
 
