@@ -17,6 +17,7 @@ import {
   DialogFooter,
   DialogHeader,
   DialogTitle,
+  letClose,
 } from 'kivo-components/dialog.tsx'
 import { Drawer, DrawerClose, DrawerContent } from 'kivo-components/drawer.tsx'
 import { FullScreenDialog } from 'kivo-components/full-screen-dialog.tsx'
@@ -74,7 +75,7 @@ export function Dialogs({ samples }: DialogsProps) {
         <Opener name="Dialog that closes outside">
           {(state) => (
             <Dialog {...state}>
-              <DialogContent onPointerDownOutside={() => {}}>
+              <DialogContent onPointerDownOutside={letClose}>
                 <DialogHeader>
                   <DialogTitle>{samples.word}</DialogTitle>
                 </DialogHeader>
