@@ -64,8 +64,9 @@ export function MeetingRecorder() {
         <RecordedTime />
       </div>
       <Button
+        size="sm"
         variant="destructive"
-        className="h-10 shrink-0 type-title-14"
+        className="shrink-0"
         icon={Iconfonts.Stop}
         loading={isStopping}
         disabled={isStopping}
