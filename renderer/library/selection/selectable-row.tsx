@@ -25,7 +25,7 @@ export function SelectableRow({ note, children, ...props }: SelectableRowProps) 
   const longPress = useLongPress(
     isMobile && !isSelecting
       ? () => {
-          if (isMovable) markLongPressEnterSelection()
+          markLongPressEnterSelection()
           startSelection(note)
         }
       : undefined,
