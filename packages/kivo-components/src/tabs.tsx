@@ -3,6 +3,9 @@ import * as Primitive from 'radix-ui/tabs'
 import type { ComponentProps } from 'react'
 
 export const Tabs = Primitive.Root
+/** For tabs that are just words, without the box. */
+export const PlainTabsList = Primitive.List
+export const PlainTabsTrigger = Primitive.Trigger
 
 export function TabsList({ className, ...props }: ComponentProps<typeof Primitive.List>) {
   return (
