@@ -14,11 +14,14 @@ export function Progress({ value, max = 100, className, ...props }: ProgressProp
     <Primitive.Root
       value={done}
       max={max}
-      className={cn('h-1 w-full overflow-hidden rounded-full bg-fill', className)}
+      className={cn(
+        'h-1 w-full overflow-hidden rounded-full bg-fill forced-colors:bg-[GrayText]',
+        className,
+      )}
       {...props}
     >
       <Primitive.Indicator
-        className="h-full rounded-full bg-brand transition-[width]"
+        className="h-full rounded-full bg-brand transition-[width] forced-colors:bg-[Highlight]"
         style={{ width: `${(done / max) * 100}%` }}
       />
     </Primitive.Root>

@@ -52,8 +52,8 @@ export function Slider({
       {...props}
       onKeyDown={moveByKey}
     >
-      <Primitive.Track className="relative h-0.5 grow cursor-pointer rounded-full bg-fill before:absolute before:inset-x-0 before:-inset-y-2.5">
-        <Primitive.Range className="absolute h-full rounded-full bg-brand data-disabled:opacity-30" />
+      <Primitive.Track className="relative h-0.5 grow cursor-pointer rounded-full bg-fill before:absolute before:inset-x-0 before:-inset-y-2.5 forced-colors:bg-[GrayText]">
+        <Primitive.Range className="absolute h-full rounded-full bg-brand data-disabled:opacity-30 forced-colors:bg-[Highlight]" />
       </Primitive.Track>
       <Primitive.Thumb
         aria-label={label}
