@@ -151,6 +151,26 @@ test('menus and their dialogs never press the card that holds them', async ({ pa
   expect(await card.locator('output').textContent()).toBe('1')
 })
 
+test('menus and selects open for a click without a pointer, such as that of a screen reader in Firefox', async ({
+  page,
+}) => {
+  const select = page.getByRole('combobox', { name: 'Options' }).first()
+  for (const [trigger, role] of [
+    [button(page, 'Menu'), 'menu'],
+    [select, 'listbox'],
+  ] as const) {
+    const list = page.getByRole(role)
+    // A select remembers the pointer of the press before.
+    await trigger.click()
+    await list.waitFor()
+    await page.keyboard.press('Escape')
+    await list.waitFor({ state: 'detached' })
+    await trigger.evaluate((element: HTMLElement) => element.click())
+    await list.waitFor()
+    await page.keyboard.press('Escape')
+  }
+})
+
 test('each kind of dialog holds the focus, closes as it should and gives the focus back', async ({
   page,
 }) => {

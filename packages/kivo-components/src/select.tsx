@@ -5,6 +5,7 @@ import * as Primitive from 'radix-ui/select'
 import type { ComponentProps } from 'react'
 import { Chevron } from './chevron.tsx'
 import { showWhole } from './cut-text.tsx'
+import { openWithoutPointer } from './open-without-pointer.ts'
 import { containPresses, containScrolling } from './presses.ts'
 import { ScrollArea } from './scroll-area.tsx'
 import { popupClasses } from './surface-classes.ts'
@@ -33,6 +34,7 @@ export function SelectTrigger({
         const value = currentTarget.querySelector('span')
         if (value) showWhole(value, currentTarget)
       }}
+      onClick={openWithoutPointer}
       {...props}
     >
       {children}
