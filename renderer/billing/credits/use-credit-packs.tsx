@@ -20,7 +20,7 @@ export function useCreditPacks({ transitSource, ...packs }: CreditPacks) {
   const [isOpen, setIsOpen] = useState(false)
 
   function openPacks() {
-    if (isDesktopRuntime()) openSubscribeEntry(transitSource, 'quota')
+    if (isDesktopRuntime()) openSubscribeEntry(transitSource)
     else setIsOpen(true)
   }
 
