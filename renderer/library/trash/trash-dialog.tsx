@@ -225,7 +225,7 @@ function TrashList({ list, ask }: AskProps & { list: readonly TrashEntry[] }) {
         <VirtualList
           items={list}
           keyOf={entryIdOf}
-          rowHeight={isMobile ? 65 : 45}
+          rowHeight={isMobile ? 62 : 44}
           gapClassName=""
           scrollElementId={SCROLL_ELEMENT_ID}
         >
