@@ -127,6 +127,8 @@ async function hasBoughtElsewhere(): Promise<boolean> {
     console.error('The plan could not be fetched before the order:', describeError(error)),
   )
   await untilFetched('isFetchingSubscribe')
+  // "Upgrade" also shows until the plan is known. Somebody who has one would pay for a second.
+  if (!useUserStore.getState().isSubscriptionInitialized) throw new Error('The plan is unknown')
   return planType() !== null && planType() !== before
 }
 

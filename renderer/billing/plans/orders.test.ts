@@ -100,6 +100,13 @@ test('an order waits until the plan is fetched, and isn’t placed if the user h
   vi.mocked(billing.userSubscribeStatus).mockReset()
 })
 
+test('nobody pays for a plan while the service can’t say whether they have one', async () => {
+  vi.mocked(billing.userSubscribeStatus).mockRejectedValueOnce(new Error('offline'))
+  await subscribe('plan', 'year', PriceSource.Privileges)
+  expect(billing.subscribe).not.toHaveBeenCalled()
+  expect(toast.error).toHaveBeenCalledWith('kivo_fe_repo_subscribe_failed')
+})
+
 test.each(['javascript:alert(1)', 'http://elsewhere.example/pay', 'no address'])(
   'the window does not go to %s',
   async (approveUrl) => {
