@@ -41,7 +41,7 @@ export function lateDialog<Name extends string, Props extends DialogProps>(
         (error: unknown) => {
           console.error(`[late-dialog] ${name} could not be loaded:`, describeError(error))
           if (isOver) return
-          toast.error(translate('kivo_fe_repo_network_error'))
+          toast.error(translate('kivo_dashboard_0_1_0_list_load_failed_retry'))
           onOpenChange(false)
           if (hasFailed) void reloadIfReachable()
           hasFailed = true
