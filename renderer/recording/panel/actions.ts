@@ -19,7 +19,7 @@ import { getNoteStore } from '../../note/store.ts'
 import { RecordStatus, useStreamingStore } from '../../stores/streaming-store.ts'
 import type { Samples } from '../capture/audio-recorder-adapter.ts'
 import { calculateVolumeGrid } from '../capture/volume.ts'
-import { discardUnlessRecorded, keepRecording } from '../record-dialog/actions.ts'
+import { keepRecording } from '../record-dialog/actions.ts'
 import type { SoundOwner } from '../streaming/sound-file.ts'
 import { isRecordedHere, streaming } from '../streaming/streaming.ts'
 import { AccurateTimer } from '../timer/accurate-timer.ts'
@@ -65,7 +65,6 @@ export function openRecorder(opening: Opening): () => void {
     clearTimeout(tipTimer)
     streaming.destroyRecorder()
     usePanelStore.setState(initialPanel)
-    discardUnlessRecorded(opening.noteId)
   }
 }
 
