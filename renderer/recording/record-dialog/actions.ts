@@ -47,8 +47,8 @@ export function discardRecording(noteId: string): Promise<void> {
   return discard
 }
 
-/** Settles once the note isn't being deleted. A recording that begins before that would be deleted, too. */
-export const untilDiscarded = async (noteId: string): Promise<void> => discards.get(noteId)
+/** The note's deletion, if it is under way. A recording that begins before it ends would be deleted, too. */
+export const discardOf = (noteId: string): Promise<void> | undefined => discards.get(noteId)
 
 async function deleteIfEmpty(noteId: string): Promise<void> {
   try {
