@@ -6,7 +6,8 @@ import { until } from '../lib/until.ts'
 import {
   fetchBalanceDetailData,
   fetchSubscribe,
-  resolveSubscriptionType,
+  isSubscribed,
+  planType,
   useUserStore,
 } from '../stores/user-store.ts'
 import { knownUserId } from './known-user.ts'
@@ -23,10 +24,7 @@ const ATTEMPTS = 5
  */
 export async function awaitPaidPlan(buyer?: string | null, isForTeam = false): Promise<void> {
   const { getState, setState } = useUserStore
-  function hasArrived() {
-    const plan = resolveSubscriptionType(getState().userSubscribeInfo)
-    return isForTeam ? plan === 'team' : plan !== null
-  }
+  const hasArrived = () => (isForTeam ? planType() === 'team' : isSubscribed())
   if (getState().isPlanAwaited) return
   setState({ isPlanAwaited: true })
   if (buyer && (await knownUserId()) !== buyer) {
