@@ -18,6 +18,7 @@ export const MEETING_NEWBIE_GUIDE_VIDEO = `${links.downloads}/public/material/10
 
 /** "1" on a note's address opens it in recording mode. */
 export const RECORD_MODE_QUERY_KEY = 'record'
+export const isRecordMode = (query: URLSearchParams) => query.get(RECORD_MODE_QUERY_KEY) === '1'
 
 // On the web site's login page: where the user came from, and what to offer after signing in.
 export const SELLING_SOURCE_QUERY_KEY = 'sellingSource'
