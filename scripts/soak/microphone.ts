@@ -1,4 +1,4 @@
-import type { Samples } from '../../renderer/recording/capture/audio-recorder-adapter.ts'
+import type { Samples } from '../../renderer/recording/capture/audio-recorder.ts'
 
 const LONGEST_LOSS_MS = 500
 
@@ -50,24 +50,24 @@ export class Microphone {
     },
   }
 
-  readonly adapter = {
+  readonly capture = {
     start: (_stream: MediaStream | undefined, handOver: (samples: Samples) => void) => {
       this.#handOver = handOver
       this.#isCapturing = true
       return Promise.resolve()
     },
-    /** Like a real `AudioRecorderAdapter`, this still hands over the samples that don't fill a chunk. */
+    /** Like a real `AudioRecorder`, this still hands over the samples that don't fill a chunk. */
     stop: () => {
       this.hear(3)
       this.#isCapturing = false
     },
     pause: async () => {
       await this.receiveRest()
-      this.adapter.stop()
+      this.capture.stop()
     },
     resume: () => {
       this.#isCapturing = true
     },
-    dispose: () => this.adapter.stop(),
+    dispose: () => this.capture.stop(),
   }
 }

@@ -26,7 +26,7 @@ export class RecordingDesk {
   readonly streaming = createStreaming({
     serverUrl: () => this.#service.apiUrl,
     microphone: this.microphone.stream,
-    createAudioRecorder: () => this.microphone.adapter,
+    createAudioRecorder: () => this.microphone.capture,
     marker: {
       set: (noteId) => (this.marked = noteId),
       remove: () => (this.marked = undefined),

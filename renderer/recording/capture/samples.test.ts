@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { convertFloat32ToInt16 } from './audio-recorder-adapter.ts'
+import { convertFloat32ToInt16 } from './audio-recorder.ts'
 import { calculateVolumeGrid, useRecorderVolume } from './volume.ts'
 
 test('samples become whole numbers, cut off at the limits', () => {

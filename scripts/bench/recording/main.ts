@@ -1,4 +1,4 @@
-import type { Samples } from '../../../renderer/recording/capture/audio-recorder-adapter.ts'
+import type { Samples } from '../../../renderer/recording/capture/audio-recorder.ts'
 import { createStreaming } from '../../../renderer/recording/streaming/controller.ts'
 import { openSoundCopy } from '../../../renderer/recording/streaming/sound-copy.ts'
 import { useStreamingStore } from '../../../renderer/stores/streaming-store.ts'

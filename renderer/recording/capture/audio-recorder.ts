@@ -27,7 +27,7 @@ interface Graph {
 }
 
 /** Turns the microphone's stream into chunks of samples. */
-export class AudioRecorderAdapter {
+export class AudioRecorder {
   #context: AudioContext | undefined
   #graph: Graph | undefined
   #keeper: MicrophoneKeeper | undefined
