@@ -31,7 +31,14 @@ import { IconButton } from 'kivo-components/icon-button.tsx'
 import { NavLink } from 'kivo-components/nav-link.tsx'
 import { Popover, PopoverContent, PopoverTrigger } from 'kivo-components/popover.tsx'
 import { ScrollArea } from 'kivo-components/scroll-area.tsx'
-import { Tabs, TabsContent, TabsList, TabsTrigger } from 'kivo-components/tabs.tsx'
+import {
+  PlainTabsList,
+  PlainTabsTrigger,
+  Tabs,
+  TabsContent,
+  TabsList,
+  TabsTrigger,
+} from 'kivo-components/tabs.tsx'
 import { toast } from 'kivo-components/toast.tsx'
 import { ToastBox } from 'kivo-components/toast-box.tsx'
 import {
@@ -155,6 +162,15 @@ export function Menus({ samples }: MenusProps) {
           <TabsContent value="1" className="py-3">
             {samples.title}
           </TabsContent>
+        </Tabs>
+        <Tabs defaultValue="0">
+          <PlainTabsList className="flex gap-7">
+            {samples.options.slice(0, 3).map((option, index) => (
+              <PlainTabsTrigger key={option} value={String(index)} disabled={index === 2}>
+                {option}
+              </PlainTabsTrigger>
+            ))}
+          </PlainTabsList>
         </Tabs>
       </Row>
       <Row title="Breadcrumb, NavLink">

@@ -5,7 +5,28 @@ import type { ComponentProps } from 'react'
 export const Tabs = Primitive.Root
 /** For tabs that are just words, without the box. */
 export const PlainTabsList = Primitive.List
-export const PlainTabsTrigger = Primitive.Trigger
+
+interface PlainTabsTriggerProps extends ComponentProps<typeof Primitive.Trigger> {
+  children: string
+}
+
+export function PlainTabsTrigger({ className, children, ...props }: PlainTabsTriggerProps) {
+  return (
+    <Primitive.Trigger
+      data-label={children}
+      className={cn(
+        'flex flex-col rounded-sm type-title-16 whitespace-nowrap text-ink-muted transition-colors hover:text-ink active:text-brand',
+        'disabled:text-ink-muted disabled:opacity-50 data-[state=active]:font-bold data-[state=active]:text-ink',
+        // Reserves the width of the bold label, so that nothing moves when the user chooses a tab.
+        'before:invisible before:h-0 before:font-bold before:content-[attr(data-label)]',
+        className,
+      )}
+      {...props}
+    >
+      {children}
+    </Primitive.Trigger>
+  )
+}
 
 export function TabsList({ className, ...props }: ComponentProps<typeof Primitive.List>) {
   return (
