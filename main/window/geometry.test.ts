@@ -16,6 +16,7 @@ test.each([
   ['is cut to a small display', box(1930, 0, 1440, 900), box(1930, 0, 1280, 600)],
   ['comes back when hardly seen', box(1870, 2000, 1200, 800), box(360, 120, 1200, 800)],
   ['comes back when only 50 pixels show', box(-1150, 0, 1200, 801), box(360, 120, 1200, 801)],
+  ['comes back when cutting it would hide it', box(-2500, 0, 2700, 800), box(0, 120, 1920, 800)],
   ['stays on the first of two displays', box(1320, 0, 1200, 600), box(1320, 0, 1200, 640)],
 ])('a saved workbench %s', (_case, saved, expected) => {
   const host = findVisibleWorkArea(saved, [primary, right])
