@@ -40,6 +40,19 @@ describe('signed in', () => {
   })
 })
 
+describe('on a small display', () => {
+  const host = ['--host-screens={960x540 workAreaBottom=40}']
+  test.override({ options: { signedIn: true, host } })
+
+  test('every part of the window is in reach', async ({ kivo, page }) => {
+    await page.getByRole('heading', { name: 'Dashboard' }).waitFor()
+    await kivo.setWindowState({ windowState: 'normal' })
+    await expect.poll(() => kivo.windowState()).toMatchObject({ top: 0, width: 960, height: 500 })
+    await page.evaluate(() => kivoDesktop.setWindowPreset('login'))
+    await expect.poll(() => kivo.windowState()).toMatchObject({ top: 0, width: 600, height: 500 })
+  })
+})
+
 test('web addresses open in the browser, and the page stays', async ({ kivo, page }) => {
   const link = 'https://www.kivo.example/help'
   await page.evaluate((url) => {

@@ -55,7 +55,10 @@ export function clampWorkbenchBounds(
   return findVisibleWorkArea(place, [hostWorkArea]) ? place : centerIn(hostWorkArea, size)
 }
 
-export function centerIn(area: Rectangle, { width, height }: Size): Rectangle {
+/** The middle of a work area. What is larger than the area is cut to it, so that the title bar is in reach. */
+export function centerIn(area: Rectangle, size: Size): Rectangle {
+  const width = Math.min(size.width, area.width)
+  const height = Math.min(size.height, area.height)
   return {
     x: Math.round(area.x + (area.width - width) / 2),
     y: Math.round(area.y + (area.height - height) / 2),
