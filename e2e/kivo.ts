@@ -112,7 +112,7 @@ export class Kivo {
   /**
    * What happens outside the page: "close" (the window's button), "quit", "activate" (the dock's
    * icon), "open-url", "menu", "click" (a path of menu labels), "answer" (the system's answers),
-   * "kill", "kill-writing" (in the middle of the next file).
+   * "end-session" (Windows shuts down), "kill", "kill-writing" (in the middle of the next file).
    */
   system(command: string, value?: unknown): Promise<unknown> {
     return tellHolder(this.userData, { command, value })
