@@ -77,6 +77,8 @@ function place(window: BrowserWindow, preset: WindowPreset, bounds: Rectangle) {
   // On a small display the bounds are below the preset's minimum, and the system would enlarge the window to that.
   window.setMinimumSize(Math.min(minWidth, bounds.width), Math.min(minHeight, bounds.height))
   window.setBounds(bounds)
+  // A window that moves to a display with another scale gets wrong bounds from the first call.
+  window.setBounds(bounds)
 }
 
 const workbenchMinSize = {
