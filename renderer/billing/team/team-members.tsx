@@ -24,6 +24,12 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
   const isFetching = useUserStore((state) => state.isFetchingTeam)
   const hasFailed = useSubscriptionStore((plans) => plans.hasFailed)
   const [marked, setMarked] = useState<TeamSeat>()
+  const [isRemoving, setIsRemoving] = useState(false)
+
+  function askToRemove(seat: TeamSeat) {
+    setMarked(seat)
+    setIsRemoving(true)
+  }
 
   return (
     <section aria-labelledby={id} className="flex flex-col gap-2">
@@ -56,7 +62,7 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
             <MemberRow
               key={seat.seatId}
               seat={seat}
-              onRemove={isOwner ? () => setMarked(seat) : undefined}
+              onRemove={isOwner ? () => askToRemove(seat) : undefined}
             />
           ))}
         </ul>
@@ -69,10 +75,16 @@ export function TeamMembers({ isOwner }: { isOwner: boolean }) {
         />
       )}
       <ConfirmDialog
-        open={Boolean(marked)}
-        onOpenChange={() => setMarked(undefined)}
+        open={isRemoving}
+        onOpenChange={setIsRemoving}
         title={t('kivo_dashboard_0_1_0_confirm_remove')}
-        description={t('kivo_dashboard_0_1_0_confirm_remove_team')}
+        description={
+          <>
+            {/* The list may have changed right before the click, and the question covers it. */}
+            <span className="block text-ink wrap-anywhere">{marked?.email}</span>
+            {t('kivo_dashboard_0_1_0_confirm_remove_team')}
+          </>
+        }
         confirmLabel={t('kivo_common_delete')}
         confirmVariant="dangerous"
         onConfirm={() => marked && removeTeamMember(marked)}
