@@ -111,4 +111,11 @@ test('a new user is asked a few questions, then sees the plans they looked at', 
   sessionStorage.setItem('collect_link', '{"shareUrl":"/s/1"}')
   expect(await takeErrand(current)).toBeNull()
   expect(sessionStorage.getItem('is_register')).toBe('1')
+
+  // An invited member of a team who is removed months later isn't new.
+  sessionStorage.removeItem('collect_link')
+  for (const plan of [team, {}]) {
+    signIn('mira', plan)
+    expect(await takeErrand(current)).toBeNull()
+  }
 })
