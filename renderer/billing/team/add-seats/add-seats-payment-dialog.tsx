@@ -33,7 +33,7 @@ export function AddSeatsPaymentDialog() {
   const [shown, setShown] = useState<OrderPaymentStatus>(Pending)
   if (status !== undefined && status !== shown) setShown(status)
 
-  useFrameInterval(status === Pending, POLLING_INTERVAL, () => void poll())
+  useFrameInterval(status === Pending || status === Failed, POLLING_INTERVAL, () => void poll())
 
   return (
     <>
