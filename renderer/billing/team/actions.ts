@@ -46,8 +46,13 @@ export async function inviteTeamMember(address: string): Promise<boolean | strin
       return false
     }
     if (isUnanswered(error)) refreshTeam()
+    const fault = describeInviteFault(isRefusal(error) ? error.rCode : undefined)
     if (isRefusal(error, ExceedSeatLimit)) openAddSeats()
-    return describeInviteFault(isRefusal(error) ? error.rCode : undefined)
+    else if (isRefusal(error) && !useModalsStore.getState().isOpenTeamSettingsDialog) {
+      // An owner who has closed the settings meanwhile doesn't see the text beside the address.
+      toast.error(fault)
+    }
+    return fault
   }
 }
 
