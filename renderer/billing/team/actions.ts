@@ -129,7 +129,7 @@ function fail(error: unknown) {
   if (isRefusal(error, PermissionDenied, TeamNotFound)) leaveTeamSettings()
 }
 
-const refreshTeam = () => void fetchTeam('change').catch(logFailure)
+export const refreshTeam = () => void fetchTeam('change').catch(logFailure)
 
 function logFailure(error: unknown) {
   console.error('[team] The service refused or failed:', describeError(error))
