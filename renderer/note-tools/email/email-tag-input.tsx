@@ -78,6 +78,8 @@ export function EmailTagInput({
             aria-label={`Remove ${email}`}
             disabled={disabled}
             className="flex size-6 shrink-0 items-center justify-center rounded-md enabled:hover:bg-fill"
+            // The field keeps the focus: its blur may add an address and scroll, and the click would miss.
+            onMouseDown={(event) => event.preventDefault()}
             onClick={() => {
               onChange(value.filter((other) => other !== email))
               input.current?.focus()
