@@ -11,6 +11,7 @@ test('a note leaves Kivo as a link, a file and an e-mail', async ({ kivo, page, 
   await share.click()
   await page.getByRole('button', { name: 'Share Link' }).click()
   await page.getByText(/^Link copied/).waitFor()
+  await page.getByText('Shared Out').waitFor()
 
   await share.click()
   await page.getByRole('button', { name: 'Export to DOCX' }).click()
