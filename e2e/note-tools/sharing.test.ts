@@ -107,7 +107,7 @@ test('a long file name keeps no exported file from opening in the browser', asyn
   expect(searchParams.get('fileName')).toMatch(/^(🎙議事録){30}$/)
 })
 
-test('nobody gets an e-mail whose address was removed while the next one was typed', async ({
+test('an e-mail goes to all whose addresses the user has left in the list, and to nobody else', async ({
   page,
   service,
 }) => {
@@ -118,6 +118,10 @@ test('nobody gets an e-mail whose address was removed while the next one was typ
   const addresses = Array.from({ length: 12 }, (_, index) => `guest${index}@mail.example`)
   await field.fill(addresses.join(' '))
   await field.press('Enter')
+  await field.fill('typo')
+  // A user who holds the key to clear the field lets go a little late.
+  for (let press = 0; press < 8; press += 1) await page.keyboard.down('Backspace')
+  await page.keyboard.up('Backspace')
   await field.fill('typed@mail.example')
   // The list scrolls, and the first address is out of sight. A slow click, as people do it.
   await page.getByRole('button', { name: `Remove ${addresses[0]}` }).click({ delay: 100 })

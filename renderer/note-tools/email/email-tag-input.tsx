@@ -107,7 +107,10 @@ export function EmailTagInput({
           if (event.key === 'Enter' || event.key === ',') {
             event.preventDefault()
             if (withAddresses([], pendingText).length > 0) commit(pendingText)
-          } else if (event.key === 'Backspace' && !pendingText) onChange(value.slice(0, -1))
+          } else if (event.key === 'Backspace' && !pendingText && !event.repeat) {
+            // A held key only clears the typed text.
+            onChange(value.slice(0, -1))
+          }
         }}
         onBlur={() => {
           if (withAddresses([], pendingText).length > 0) commit(pendingText)
