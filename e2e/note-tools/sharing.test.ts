@@ -122,7 +122,10 @@ test('an e-mail goes to all whose addresses the user has left in the list, and t
   // A user who holds the key to clear the field lets go a little late.
   for (let press = 0; press < 8; press += 1) await page.keyboard.down('Backspace')
   await page.keyboard.up('Backspace')
-  await field.fill('typed@mail.example')
+  await field.pressSequentially('typed@mail.')
+  // The user looks the rest up in another window: the field gets this event, and keeps its place.
+  await field.dispatchEvent('focusout')
+  await field.pressSequentially('example')
   // The list scrolls, and the first address is out of sight. A slow click, as people do it.
   await page.getByRole('button', { name: `Remove ${addresses[0]}` }).click({ delay: 100 })
   await page.getByRole('button', { name: 'Send', exact: true }).click()

@@ -112,8 +112,10 @@ export function EmailTagInput({
             onChange(value.slice(0, -1))
           }
         }}
-        onBlur={() => {
-          if (withAddresses([], pendingText).length > 0) commit(pendingText)
+        onBlur={({ currentTarget }) => {
+          // The user may only have gone to another window, to look the address up.
+          const isLeft = document.activeElement !== currentTarget
+          if (isLeft && withAddresses([], pendingText).length > 0) commit(pendingText)
         }}
         onPaste={(event) => {
           const text = event.clipboardData.getData('text')
