@@ -138,7 +138,7 @@ test.each([
   expect(toast.error).toHaveBeenCalledTimes(how === 'paywall' ? 0 : 1)
 })
 
-test('an answer that breaks off after some words stays, with its question', async () => {
+test('an answer that breaks off after some words stays, and its question can be asked again', async () => {
   const answer = nextAnswer()
   const turn = fetchChat('7', 'When?')
   answer.say(words('On '))
@@ -146,7 +146,7 @@ test('an answer that breaks off after some words stays, with its question', asyn
   await turn
   expect(texts(note().coachChat)).toEqual(['When?', 'On '])
   expect(note().predictionProblems).toEqual([])
-  expect(talk().drafts['7']).toBeUndefined()
+  expect(talk().drafts['7']).toBe('When?')
   expect(toast.error).toHaveBeenCalledTimes(1)
 })
 
