@@ -165,6 +165,23 @@ test('an older chat from the service doesn’t replace a new answer', async () =
   expect(texts(note().coachChat)).toEqual(['When?', 'Monday'])
 })
 
+test('a chat that only comes during an answer is shown with it afterwards', async () => {
+  const [first, second] = ['Who?', 'When?'].map((question, index) => [
+    { sequence: 2 * index + 1, sessionText: question, sessionType: 0 as const },
+    { sequence: 2 * index + 2, sessionText: 'Monday', sessionType: 1 as const },
+  ])
+  const answer = nextAnswer()
+  const turn = fetchChat('7', 'When?')
+  vi.mocked(getProcessedText)
+    .mockResolvedValueOnce({ noteName: 'Monday', summary, coachChat: first })
+    .mockResolvedValueOnce({ noteName: 'Monday', summary, coachChat: [...first!, ...second!] })
+  await fetchProcessedText('7')
+  answer.say(words('Monday'))
+  answer.end()
+  await turn
+  await expect.poll(() => texts(note().coachChat)).toEqual(['Who?', 'Monday', 'When?', 'Monday'])
+})
+
 test('an answer goes on when its note is closed, and is there when it opens again', async () => {
   const answer = nextAnswer()
   const turn = fetchChat('7', 'When?')

@@ -45,6 +45,7 @@ export async function fetchChat(noteId: string, question: string): Promise<void>
   if (!canAsk(noteId)) return
   const { setTurn, updateTurn } = useCoachTalks.getState()
   const { coachChat, predictionProblems } = getNoteStore(noteId).getState()
+  const countBefore = coachChat?.length ?? 0
   setTurn(noteId, beginTurn(coachChat ?? [], question, predictionProblems ?? []))
   forgetMarks()
 
@@ -68,7 +69,11 @@ export async function fetchChat(noteId: string, question: string): Promise<void>
       tellFailure(error, '[coach] The question was not answered', words)
     }
   }
+  // Since then the service may have sent messages that this turn lacks: those of another device, or the whole chat if
+  // it wasn't there yet.
+  const { coachChat: latest } = getNoteStore(noteId).getState()
   endTurn(noteId)
+  if (latest && latest.length > countBefore) void fetchProcessedText(noteId, 'change')
 }
 
 function applyEvent(turn: CoachTurn, { objectType, delta }: CoachStreamEvent): CoachTurn {
