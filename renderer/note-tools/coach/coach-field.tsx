@@ -8,6 +8,7 @@ import { isComposing } from '../../lib/is-composing.ts'
 import { useOpenNoteId } from '../../note/use-note.ts'
 import { handleInputChange, handleSendMessage } from './actions.ts'
 import { useCoachTalks } from './store.ts'
+import { useCanAsk } from './use-chat.ts'
 
 interface CoachFieldProps {
   ref: Ref<HTMLTextAreaElement>
@@ -19,6 +20,7 @@ export function CoachField({ ref }: CoachFieldProps) {
   const noteId = useOpenNoteId()
   const draft = useCoachTalks((state) => state.drafts[noteId]) ?? ''
   const isAnswering = useCoachTalks((state) => noteId in state.turns)
+  const canAsk = useCanAsk()
 
   return (
     <div className="relative shrink-0 p-5 pt-2">
@@ -47,7 +49,7 @@ export function CoachField({ ref }: CoachFieldProps) {
           glyph={Iconfonts.Send}
           aria-label={t('kivo_common_send')}
           className="absolute right-7 bottom-7 text-brand"
-          disabled={isAnswering}
+          disabled={!canAsk}
           onClick={() => handleSendMessage(noteId)}
         />
       )}
