@@ -76,6 +76,9 @@ function call<Request extends object, Reply extends object>(
       },
       body: JSON.stringify(request),
       signal,
+    }).catch(() => {
+      signal?.throwIfAborted()
+      throw new RequestError(failure)
     })
     if (!response.ok) throw new RequestError(failure, response.status)
     const reply = (await response.json()) as Reply
