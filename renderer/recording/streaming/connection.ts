@@ -1,6 +1,6 @@
 import type { AudioBytesPayload, StreamingRequest } from 'kivo-shared/api/recording.ts'
+import type { Network } from '../../lib/network.ts'
 import type { StreamingSocket } from '../../lib/requests/streaming-socket.ts'
-import type { Network } from './network.ts'
 import type { RecorderCallbacks } from './recorder-callbacks.ts'
 import { NetworkError, ServerError } from './recording-errors.ts'
 
