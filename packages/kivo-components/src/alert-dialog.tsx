@@ -37,11 +37,13 @@ export function AlertDialogContent({
       <AlertDialogOverlay />
       <Primitive.Content
         {...props}
-        {...dialogHandlers(props)}
-        onOpenAutoFocus={(event) => {
-          props.onOpenAutoFocus?.(event)
-          focusSafestButton(event)
-        }}
+        {...dialogHandlers({
+          ...props,
+          onOpenAutoFocus(event) {
+            props.onOpenAutoFocus?.(event)
+            focusSafestButton(event)
+          },
+        })}
         className={cn(frameClasses, 'max-w-[542px]', className)}
       >
         {closeEnabled && <AlertDialogCloseButton />}
