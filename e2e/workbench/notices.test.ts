@@ -34,3 +34,15 @@ test('an invitation is redeemed, and the user learns of a failed share, once', a
   await thanks.getByRole('button', { name: 'Got it' }).click()
   await thanks.waitFor({ state: 'detached' })
 })
+
+test('the guide stays away from a newcomer, whose questions may come later', async ({
+  openWeb,
+  service,
+}) => {
+  service.delay('/api/subscribe/status', 3000)
+  const { page } = await openWeb({ path: '/login', storage: { shown_once_flags: '{}' } })
+  await page.getByRole('button', { name: 'Noor Haddad' }).click()
+  await page.getByRole('dialog', { name: 'What is your primary role?' }).waitFor()
+  // The guide would lie below the questions.
+  expect(await page.getByRole('dialog', { includeHidden: true }).count()).toBe(1)
+})
