@@ -4,6 +4,7 @@ import { offerRetentionAfterPricing } from '../../billing/retention/offer.ts'
 import { lateDialog } from '../../components/late-dialog.tsx'
 import { useUser } from '../../hooks/use-user.ts'
 import { ssDesktopSubscribeReturn } from '../../lib/requests/subscribe-return.ts'
+import { onceNotBusy } from '../../stores/open-work.ts'
 import { isPlanKnown } from '../../stores/user-store.ts'
 import type { Errand } from './errand.ts'
 
@@ -33,14 +34,18 @@ export function Arrival() {
   useEffect(() => {
     if (!userId) return undefined
     let isCurrent = true
-    import('./errand.ts')
-      .then(({ takeErrand }) => takeErrand(() => isCurrent))
-      .then((errand) => errand && add(errand))
-      .catch((error: unknown) => {
-        console.error('[arrival] Nothing follows:', describeError(error))
-      })
+    // The plan can be known late. The dialogs mustn't cover a recording that has begun meanwhile.
+    const stopWaiting = onceNotBusy(() => {
+      import('./errand.ts')
+        .then(({ takeErrand }) => takeErrand(() => isCurrent))
+        .then((errand) => errand && add(errand))
+        .catch((error: unknown) => {
+          console.error('[arrival] Nothing follows:', describeError(error))
+        })
+    })
     return () => {
       isCurrent = false
+      stopWaiting()
     }
   }, [userId, plan])
 
