@@ -46,7 +46,8 @@ export function RealtimeQuota({ isRecording, isRecordMode }: RealtimeQuotaProps)
   // The bar would cover the flashcards, which fill the note below its head.
   const isFlashcard = useNote((state) => state.isFlashcard)
   const hasRunOut = useNote(({ note }) => limitExceeded.includes(note?.status)) && isRecordMode
-  const [isRead, setIsRead] = useState(false)
+  // When the page of an older recording is loaded again, or gone back to, this is no news, and may be over by now.
+  const [isRead, setIsRead] = useState(hasRunOut)
 
   return (
     <>
