@@ -10,7 +10,10 @@ export function PlanCard() {
   const team = useUser((user) => user.teamInfo)
   const isExpired = useUser((user) => user.isTeamPlanExpired)
   const hasNoPlan = useUser((user) => user.hasNoPlan)
+  const hasPaid = useUser((user) => user.paymentSuccessAt !== null)
 
+  // The service may learn of a payment late, and nobody should pay twice.
+  if (hasNoPlan && hasPaid) return null
   if (team) return isExpired && <ExpiredTeam {...team} />
   return hasNoPlan && <Offer />
 }
