@@ -64,6 +64,11 @@ function run(action: TrashConfirmAction): void | Promise<void> {
 type Texts = readonly [title: MessageKey, description: MessageKey]
 
 function textsOf(action: TrashConfirmAction): Texts {
+  const [only, another] = 'entries' in action ? action.entries : []
+  if (only && !another) {
+    const kind = action.kind === 'restore-all' ? 'restore-entry' : 'delete-entry'
+    return textsOf({ kind, entry: only })
+  }
   switch (action.kind) {
     case 'restore-all':
       return ['kivo_dashboard_0_1_0_restore_notes_title', 'kivo_dashboard_0_1_0_restore_notes_desc']
