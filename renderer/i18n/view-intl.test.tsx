@@ -11,6 +11,7 @@ test.each([
   ['Uploading (%@%)', [7, 'surplus'], 'Uploading (7%)'],
   ['%@ and %@.', ['One', undefined], 'One and .'],
   ['%@ left', [], '%@ left'],
+  ['Moved to "%@"', ['12 اجتماع'], 'Moved to "\u206812 اجتماع\u2069"'],
 ])('fills %s', (text, values, filled) => {
   expect(textOf(text).t(key, ...values)).toBe(filled)
 })

@@ -37,10 +37,17 @@ function fill(text: string, values: readonly TextValue[]): ReactNode {
   rest.forEach((piece, index) => {
     const value = values[index] ?? ''
     const key = `arg-${pieces.length}`
-    pieces.push(isValidElement(value) ? cloneElement(value, { key }) : value, piece)
+    pieces.push(isValidElement(value) ? cloneElement(value, { key }) : isolate(value), piece)
   })
   return pieces.every((piece) => typeof piece !== 'object') ? pieces.join('') : pieces
 }
+
+/**
+ * Marks an Arabic or Hebrew name as a text of its own. In a text that runs from left to right, its words and digits
+ * would change places.
+ */
+const isolate = (value: string | number) =>
+  /[\p{Script=Arabic}\p{Script=Hebrew}]/u.test(String(value)) ? `\u2068${value}\u2069` : value
 
 /** Turns a text's own markup into view elements; each placeholder takes the next of `values`. */
 function toElements(parent: Element, values: TextValue[]): ReactNode[] {
