@@ -36,7 +36,7 @@ export function AICoach() {
 
   useLayoutEffect(() => {
     // Here the panel covers the tool that has opened it, and takes over its focus.
-    if (isNarrow) panel.current?.focus()
+    if (isNarrow && !panel.current?.contains(document.activeElement)) panel.current?.focus()
   }, [isNarrow])
 
   useLayoutEffect(() => {
