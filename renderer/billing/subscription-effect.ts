@@ -4,6 +4,7 @@ import { getBrowser, getFromPageName, getOS } from 'kivo-shared/analytics/visito
 import { describeError } from 'kivo-shared/describe-error.ts'
 import { ssBuyer, ssPriceSource } from 'kivo-shared/storage.ts'
 import { useEffect } from 'react'
+import { useReturn } from '../hooks/use-return.ts'
 import { getBridge } from '../lib/bridge/get-bridge.ts'
 import { ssDesktopSubscribeReturn } from '../lib/requests/subscribe-return.ts'
 import {
@@ -33,10 +34,7 @@ export function SubscriptionEffect(): null {
   useEffect(keepPlanCurrent, [])
   useEffect(keepBalanceCurrent, [])
   useEffect(() => getBridge().onDeepLink((link) => void followPurchaseLink(link)), [])
-  useEffect(() => {
-    window.addEventListener('focus', lookForPurchase)
-    return () => window.removeEventListener('focus', lookForPurchase)
-  }, [])
+  useReturn(true, lookForPurchase)
   return null
 }
 
